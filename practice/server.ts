@@ -78,17 +78,18 @@ export function createServer(directory: string): Hono {
 }
 
 /**
- * The path of a png that stands for all pictures in a measurement: a phone takes in each svg like a small
- * page of its own, unlike the pictures of a real server.
+ * A browser takes in each svg like a small page of its own, unlike the pictures of a real server. So a measurement
+ * can name a png that stands for all pictures. With "blank" they are empty, for tests that look at none.
  */
 const { PRACTICE_PICTURE } = process.env;
 
 async function sendPicture(context: Context, path: string): Promise<Response> {
-  if (PRACTICE_PICTURE)
+  if (PRACTICE_PICTURE && PRACTICE_PICTURE !== "blank")
     return context.body(readFileSync(PRACTICE_PICTURE), 200, { "content-type": "image/png" });
   const picture = await drawPicture(path);
   if (!picture) return context.notFound();
-  return context.body(picture, 200, {
+  const content = PRACTICE_PICTURE ? picture.replace(/(<svg[^>]*>).*/s, "$1</svg>") : picture;
+  return context.body(content, 200, {
     "content-type": "image/svg+xml",
     "cache-control": "max-age=3600",
   });

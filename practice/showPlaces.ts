@@ -15,14 +15,11 @@ import type { LocationStats, UserRecord } from "./written";
 
 /**
  * The page with what there is to do in each place, on a first visit and in each of the states that its file in
- * `places/` names; "?location=harbour" shows one place alone, "?part=2/4" the second quarter of them.
+ * `places/` names; "?location=harbour" shows one place alone.
  */
 givePracticeCatalogue();
 globals.callbackurl = "/";
 const asked = new URLSearchParams(location.search);
-const [part = 1, parts = 1] = asked.get("part")?.split("/").map(Number) ?? [];
-const isWanted = (place: string, index: number): boolean =>
-  place === (asked.get("location") ?? place) && index % parts === part - 1;
 /** The login of a neighbour who travels for the page, so that no player is moved. */
 const login_token = `wx_rolf.${PRACTICE.secret}`;
 
@@ -50,8 +47,8 @@ const colours = (place: string): string => {
 };
 
 const columns: Content[] = [];
-for (const [index, [place, rules]] of Object.entries(places).entries()) {
-  if (!isWanted(place, index)) continue;
+for (const [place, rules] of Object.entries(places)) {
+  if (place !== (asked.get("location") ?? place)) continue;
   for (const [name, stats] of Object.entries({ "": {}, ...rules?.states })) {
     const element = await draw(place, stats);
     if (element)

@@ -62,27 +62,29 @@ test("eggs: a field is flagged, dug over and fertilized", async ({ phone }) => {
 test("cards: a player who remembers them finds every pair, and begins a better game", async ({
   phone,
 }) => {
-  const turn = async (index: number): Promise<string> => {
-    const card = phone.find(`.cardButton[data-index="${index}"]`);
-    await card.and(phone.find(".untouched")).tap();
-    await card.and(phone.find(".faceUp")).waitFor();
-    return (await card.locator("img").getAttribute("src")) ?? "";
-  };
+  const card = (index: number) => phone.find(`.cardButton[data-index="${index}"]`);
+  const turn = (index: number) => card(index).and(phone.find(".untouched")).tap();
   await phone.hurry();
   await phone.open("?event=spooky_shuffle&date=2022-10-20&seed=5#/camp");
   await phone.tap(".spookyShufflePlayButton");
   await phone.tap("New Basic Game");
   const faces: string[] = [];
   for (let index = 0; index < 18; index += 2) {
-    faces.push(await turn(index), await turn(index + 1));
+    for (const each of [index, index + 1]) {
+      await turn(each);
+      // The picture stays on a card that turns back.
+      faces.push((await card(each).locator("img").getAttribute("src")) ?? "");
+    }
     if (faces[index] !== faces[index + 1]) await phone.seeNoMore(".mismatch");
   }
   for (const [index, face] of faces.entries()) {
     const twin = faces.indexOf(face, index + 1);
     const isFound = twin === index + 1 && index % 2 === 0;
     if (twin < 0 || isFound) continue;
-    await turn(index);
-    await turn(twin);
+    for (const each of [index, twin]) {
+      await turn(each);
+      await card(each).and(phone.find(".faceUp")).waitFor();
+    }
   }
   await phone.see("You found all matches!");
   expect(await phone.find(".bonus .front").allInnerTexts()).toEqual(["5", "5"]);

@@ -1,4 +1,4 @@
-import { existsSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { existsSync, mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { build, preview } from "vite";
@@ -26,21 +26,12 @@ export default async function buildGame(project: TestProject): Promise<() => voi
   return () => rmSync(folder, { recursive: true, force: true });
 }
 
-/**
- * A png of one pixel, in place of all pictures that the practice server draws: a browser takes in each of those
- * like a small page of its own.
- */
-const PIXEL =
-  "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAIAAACQd1PeAAAADElEQVR4nGM4MS0KAAPiAblBLRa/AAAAAElFTkSuQmCC";
-
 /** The game with a practice server and players of its own, beside all others that run. */
 export async function serveGame(folder: string) {
   if (!existsSync(join(pageIn(folder), "index.html")))
     throw new Error("The page could not be built: the reason stands before the tests");
   const players = mkdtempSync(join(folder, "players-"));
-  const picture = join(folder, "pixel.png");
-  writeFileSync(picture, PIXEL, "base64");
-  Object.assign(process.env, { PRACTICE_PLAYERS: players, PRACTICE_PICTURE: picture });
+  Object.assign(process.env, { PRACTICE_PLAYERS: players, PRACTICE_PICTURE: "blank" });
   const server = await preview({
     logLevel: "warn",
     build: { outDir: pageIn(folder) },

@@ -1,3 +1,0 @@
-import { checkPlaces } from "./reachButtons";
-
-checkPlaces("4/4");
