@@ -1,6 +1,6 @@
 import type { Model } from "#models/Model";
 import { Events } from "#utils/Events";
-import { isEqual, type List, toList } from "#utils/ObjectUtil";
+import { isEqual } from "#utils/ObjectUtil";
 import type { Reader } from "#utils/read";
 
 type Id = string | number;
@@ -59,9 +59,9 @@ export class Collection<
   }
 
   /** Takes a complete list: rows that it lacks are removed. */
-  set(rows: List<object>): void {
+  set(sent: object): void {
     const before = this.rows;
-    this.rows = toList(rows) as Sent<Row>[];
+    this.rows = Object.values(sent).filter(Boolean);
     this.areIndexesNew = false;
     const events = this.compareWith(before);
     if (events.length === 0) return;

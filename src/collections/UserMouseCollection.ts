@@ -2,7 +2,6 @@ import { Collection } from "#collections/Collection";
 import { globals } from "#globals";
 import { UserMouseModel } from "#models/UserMouseModel";
 import { readUserMouse, type UserMouseRecord } from "#models/UserRecord";
-import type { List } from "#utils/ObjectUtil";
 
 type MouseId = string | number | null | undefined;
 
@@ -16,10 +15,10 @@ export class UserMouseCollection extends Collection<UserMouseRecord, UserMouseMo
     super("mouse_id", readUserMouse, UserMouseModel);
   }
 
-  override set(rows: List<object>): void {
+  override set(sent: object): void {
     this.numCaughtByGroup = undefined;
     this.numEventMiceCaught = undefined;
-    super.set(rows);
+    super.set(sent);
   }
 
   getNumCatches(mouseId: MouseId): number {

@@ -5,9 +5,10 @@ import { getHunter } from "#core/player/getHunter";
 import { redirectTo } from "#core/screen/goTo";
 import { askHere, markPlace } from "#core/screen/markPlace";
 import { globals } from "#globals";
+import { getCategoryTitle } from "#models/getCategoryTitle";
 import { type KnownRecipes, readUserRecipes } from "#models/KnownRecipes";
 import { readLesson } from "#models/RecipeGameTask";
-import { RecipeModel } from "#models/RecipeModel";
+import type { RecipeModel } from "#models/RecipeModel";
 import type { View } from "#ui/View";
 import type { Content } from "#utils/markup";
 
@@ -44,7 +45,7 @@ export const recipeBook = {
   /** `category`: the class of what a recipe makes, or "all". */
   showRecipeCategory(category: string): Promise<void> {
     const isAll = category === "all";
-    const title = isAll ? "All Recipes" : `${RecipeModel.getCategoryTitle(category)} Recipes`;
+    const title = isAll ? "All Recipes" : `${getCategoryTitle(category)} Recipes`;
     return openRecipes(title, async known => {
       const { GenericSearchView } = await import("#views/GenericSearchView");
       return new GenericSearchView({

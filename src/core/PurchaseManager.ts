@@ -5,19 +5,14 @@ import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { showLoader } from "#core/screen/showLoader";
 import { fetchPlayer } from "#core/server/fetchPlayer";
-import { runAction } from "#core/server/runAction";
-import {
-  addFailedTransactions,
-  getFailedTransactions,
-  removeFailedTransactions,
-} from "#core/store/failedTransactions";
+import { addFailedTransactions, getFailedTransactions } from "#core/store/failedTransactions";
 import {
   beginPurchase,
   endPurchase,
   isSomebodyElses,
   noteAskedFor,
 } from "#core/store/openPurchases";
-import { describeProblem, findRefusal } from "#core/store/purchaseRefusals";
+import { findRefusal } from "#core/store/purchaseRefusals";
 import {
   showCancelled,
   showFailed,
@@ -49,7 +44,8 @@ export interface PurchaseOptions extends Partial<PurchaseCallbacks> {
 
 type Purchase = PurchaseCallbacks & Pick<PurchaseOptions, "isFromPopup">;
 
-const AWARD = "action/completedonation/";
+/** The path on which the game server hands out what was paid for. */
+export const AWARD = "action/completedonation/";
 /** The store's code for a player who has changed their mind. */
 const ERROR_PAYMENT_CANCELLED = 6777010;
 
@@ -144,44 +140,6 @@ export class PurchaseManager {
 
   /** Products that the player has paid for and not received, oldest first. */
   getFailedTransactions = getFailedTransactions;
-
-  /**
-   * Asks the game server once more for a failed transaction. Only the server's own verdict takes it off the
-   * list.
-   */
-  restorePurchase(position: number, done: () => void): void {
-    const kept = getFailedTransactions().transactions[position];
-    if (!kept) return;
-    const useCoupon = holdCoupon(kept.id);
-    const finish = (title: string, message: string) => {
-      showResult(title, message);
-      done();
-    };
-    runAction(AWARD, {
-      message: "Awarding items...",
-      data: { source: this.appStore, transaction: kept.transaction },
-      success: () => {
-        removeFailedTransactions(position);
-        useCoupon();
-        finish("Purchase Restore successful", "Items have been added to your inventory.");
-      },
-      failed: record => {
-        const refusal = findRefusal(record);
-        const isOver = refusal !== undefined && !refusal.isKept;
-        if (isOver) {
-          removeFailedTransactions(position);
-          useCoupon();
-          fetchPlayer();
-        }
-        finish(
-          "Could not reward items",
-          isOver
-            ? "This purchase was already completed. Please check your inventory for your items."
-            : (refusal?.message() ?? describeProblem()),
-        );
-      },
-    });
-  }
 
   private onApproved(product: StoreProduct): void {
     if (this.ordered === product.id) this.ordered = undefined;

@@ -1,4 +1,4 @@
-import { Model } from "#models/Model";
+import { catalogueModel } from "#models/Model";
 import { list, number, optional, part, type Read, text } from "#utils/read";
 
 const readStoreItem = {
@@ -37,11 +37,7 @@ export const readDonationReward = part({
 export type DonationRewardRecord = typeof readDonationReward.defaults;
 
 /** A product of the premium store. */
-export class DonationRewardModel extends Model<DonationRewardRecord> {
-  constructor(sent: object) {
-    super(readDonationReward(sent), readDonationReward.defaults);
-  }
-
+export class DonationRewardModel extends catalogueModel(readDonationReward) {
   /** The product's items, the main one first. */
   getItems(): StoreItem[] {
     return this.get("items");

@@ -1,4 +1,4 @@
-import { Model } from "#models/Model";
+import { catalogueModel } from "#models/Model";
 import { list, number, part, text, yes } from "#utils/read";
 
 export const readEnvironment = part({
@@ -33,11 +33,7 @@ export const readEnvironment = part({
 export type EnvironmentRecord = typeof readEnvironment.defaults;
 
 /** A location. */
-export class EnvironmentModel extends Model<EnvironmentRecord> {
-  constructor(sent: object) {
-    super(readEnvironment(sent), readEnvironment.defaults);
-  }
-
+export class EnvironmentModel extends catalogueModel(readEnvironment) {
   static readonly STATUS_ACTIVE = "active";
   static readonly STATUS_INACTIVE = "inactive";
   static readonly STATUS_LOCKED = "locked";

@@ -1,4 +1,4 @@
-import { Model } from "#models/Model";
+import { catalogueModel } from "#models/Model";
 import { anything, byKey, list, number, part, text, yes } from "#utils/read";
 
 /** The fields of all kinds of items, and those of only some kinds. */
@@ -84,11 +84,7 @@ export const readItem = part({
 });
 export type ItemRecord = typeof readItem.defaults;
 
-export class ItemModel extends Model<ItemRecord> {
-  constructor(sent: object) {
-    super(readItem(sent), readItem.defaults);
-  }
-
+export class ItemModel extends catalogueModel(readItem) {
   isBait(): boolean {
     return this.get("classification") === "bait";
   }

@@ -1,5 +1,6 @@
 import { Events } from "#utils/Events";
 import { isEqual } from "#utils/ObjectUtil";
+import type { Reader } from "#utils/read";
 
 /** The server writes most of its yes and no as 1 and 0, at times as text. */
 export type Flag = number | string | boolean;
@@ -65,3 +66,13 @@ export class Model<Attributes extends object> extends Events<ChangeEvents<Attrib
     events.trigger("change", changed);
   }
 }
+
+/** The class of models for the rows of a list that the game's catalogue has: each is read when it is found. */
+export const catalogueModel = <Row extends object>(
+  read: Reader<Partial<Row>> & { defaults: Row },
+) =>
+  class extends Model<Row> {
+    constructor(sent: object) {
+      super(read(sent), read.defaults);
+    }
+  };

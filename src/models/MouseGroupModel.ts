@@ -1,4 +1,4 @@
-import { Model } from "#models/Model";
+import { catalogueModel } from "#models/Model";
 import { list, number, part, text } from "#utils/read";
 
 export const readMouseGroup = part({
@@ -12,11 +12,7 @@ export const readMouseGroup = part({
 });
 export type MouseGroupRecord = typeof readMouseGroup.defaults;
 
-export class MouseGroupModel extends Model<MouseGroupRecord> {
-  constructor(sent: object) {
-    super(readMouseGroup(sent), readMouseGroup.defaults);
-  }
-
+export class MouseGroupModel extends catalogueModel(readMouseGroup) {
   getMouseIds(): number[] {
     return this.get("mouse_ids");
   }

@@ -1,5 +1,5 @@
 import { globals } from "#globals";
-import { Model } from "#models/Model";
+import { catalogueModel } from "#models/Model";
 import type { MouseGroupModel } from "#models/MouseGroupModel";
 import { byKey, number, part, text, yes } from "#utils/read";
 
@@ -30,11 +30,7 @@ export const readMouse = part({
 export type MouseRecord = typeof readMouse.defaults;
 
 /** A breed of mouse. */
-export class MouseModel extends Model<MouseRecord> {
-  constructor(sent: object) {
-    super(readMouse(sent), readMouse.defaults);
-  }
-
+export class MouseModel extends catalogueModel(readMouse) {
   getGroup(): MouseGroupModel | undefined {
     return globals.objectFactory.getMouseGroup(this.get("group"));
   }

@@ -1,4 +1,4 @@
-import { Model } from "#models/Model";
+import { catalogueModel } from "#models/Model";
 import { part, text } from "#utils/read";
 
 export const readPowerType = part({
@@ -8,11 +8,7 @@ export const readPowerType = part({
 });
 export type PowerTypeRecord = typeof readPowerType.defaults;
 
-export class PowerTypeModel extends Model<PowerTypeRecord> {
-  constructor(sent: object) {
-    super(readPowerType(sent), readPowerType.defaults);
-  }
-
+export class PowerTypeModel extends catalogueModel(readPowerType) {
   /** The codes of the power types that locations ask for. */
   static readonly POWER_TYPES = {
     ARCANE: "arcn",

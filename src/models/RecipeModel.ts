@@ -1,4 +1,4 @@
-import { Model } from "#models/Model";
+import { catalogueModel } from "#models/Model";
 import { number, or, part, text, yes } from "#utils/read";
 
 export const readRecipe = part({
@@ -15,25 +15,5 @@ export const readRecipe = part({
 });
 export type RecipeRecord = typeof readRecipe.defaults;
 
-const CATEGORY_TITLES = new Map([
-  ["crafting_item", "Crafting Item"],
-  ["weapon", "Weapon"],
-  ["base", "Base"],
-  ["trinket", "Charm"],
-  ["bait", "Cheese"],
-  ["collectible", "Collectible"],
-  ["convertible", "Convertible"],
-  ["map_piece", "Map Piece"],
-  ["skin", "Trap Skin"],
-]);
-
 /** A crafting recipe. */
-export class RecipeModel extends Model<RecipeRecord> {
-  constructor(sent: object) {
-    super(readRecipe(sent), readRecipe.defaults);
-  }
-
-  static getCategoryTitle(classification: string): string {
-    return CATEGORY_TITLES.get(classification) ?? "Other Item";
-  }
-}
+export class RecipeModel extends catalogueModel(readRecipe) {}

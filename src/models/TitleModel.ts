@@ -1,4 +1,4 @@
-import { Model } from "#models/Model";
+import { catalogueModel } from "#models/Model";
 import { number, part, text } from "#utils/read";
 
 export const readTitle = part({
@@ -19,11 +19,7 @@ export const readTitle = part({
 export type TitleRecord = typeof readTitle.defaults;
 
 /** A title, which is a hunter's rank. */
-export class TitleModel extends Model<TitleRecord> {
-  constructor(sent: object) {
-    super(readTitle(sent), readTitle.defaults);
-  }
-
+export class TitleModel extends catalogueModel(readTitle) {
   /** The title's name for a gender, or the general name if there is none for it. */
   getTitle(gender?: string | null): string | undefined {
     const { name, name_female, name_male } = this.attributes;

@@ -10,7 +10,6 @@ import type { TitleModel } from "#models/TitleModel";
 import { TrapModel } from "#models/TrapModel";
 import { readTrap, readUser, type UserRecord } from "#models/UserRecord";
 import { HOUR, time } from "#utils/DateUtil";
-import type { List } from "#utils/ObjectUtil";
 import { list, type Read, record, text } from "#utils/read";
 
 /** The record without the parts that have models of their own. */
@@ -62,8 +61,8 @@ export class UserModel extends Model<UserAttributes> {
   parse(sent: object): Partial<UserAttributes> {
     const { trap, mice, inventory, journals, ...attributes } = readUser(sent);
     if (trap) this.trap.set(readTrap(trap));
-    if (mice) this.mice.set(mice as List<object>);
-    if (inventory) this.inventory.set(inventory as List<object>);
+    if (mice) this.mice.set(mice as object);
+    if (inventory) this.inventory.set(inventory as object);
     if (journals) this.journalEntries.reset(journals);
     return attributes;
   }

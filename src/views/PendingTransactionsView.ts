@@ -1,3 +1,4 @@
+import { restorePurchase } from "#core/store/restorePurchase";
 import { globals } from "#globals";
 import { pendingTransactions } from "#templates/views/PendingTransactionsView";
 import { View } from "#ui/View";
@@ -6,7 +7,7 @@ import { View } from "#ui/View";
 export class PendingTransactionsView extends View {
   protected override taps = {
     ".restoreButton": ({ dataset }: HTMLElement) =>
-      globals.purchaseManager.restorePurchase(Number(dataset.position), this.redraw),
+      restorePurchase(Number(dataset.position), this.redraw),
   };
 
   constructor() {

@@ -1,7 +1,8 @@
 import { html, nothing } from "lit-html";
 import { globals } from "#globals";
+import { getCategoryTitle } from "#models/getCategoryTitle";
 import type { KnownRecipes } from "#models/KnownRecipes";
-import { RecipeModel } from "#models/RecipeModel";
+import type { RecipeModel } from "#models/RecipeModel";
 import type { UserModel } from "#models/UserModel";
 import { searchInputDummy } from "#templates/views/GenericSearchView";
 import { picture } from "#ui/art";
@@ -57,6 +58,6 @@ export class RecipeBookView extends View {
 }
 
 function titleOf(classification: string): string {
-  const title = RecipeModel.getCategoryTitle(classification);
+  const title = getCategoryTitle(classification);
   return title === "Cheese" ? title : `${title}s`;
 }

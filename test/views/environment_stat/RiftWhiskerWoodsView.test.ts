@@ -11,7 +11,7 @@ const rage = (clearing: number, tree: number, lagoon: number) => ({
 const sections = (page: HTMLElement): string[] =>
   [...page.querySelectorAll(".column")].map(column =>
     [...column.children]
-      .map(({ className }) => /completed|locked|tipButton|section|ribbon/.exec(className)?.[0])
+      .flatMap(({ className }) => /completed|locked|tipButton|section|ribbon/.exec(className) ?? [])
       .join(" "),
   );
 
