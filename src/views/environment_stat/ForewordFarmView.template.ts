@@ -57,10 +57,10 @@ export const farm = (data: Farm): TemplateResult => html`
       ),
     )}
     <div class="card plots">
-      ${pestMeter(data.pests)}
       ${data.plots.map(
         (plot, slot) => html`<div>${plotGrowth(plot)} ${plotButton(plot, slot)}</div>`,
       )}
+      ${pestMeter(data.pests)}
     </div>
   </section>`;
 
