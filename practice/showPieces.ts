@@ -300,7 +300,7 @@ const pieces: Piece[] = [
             type: "team",
             model: [
               {
-                message_id: 1,
+                message_id: "1",
                 sn_user_id: "wx_2",
                 name: "Maximilian",
                 create_date_formatted: "Yesterday",

@@ -175,7 +175,7 @@ export function describeHunter(call: Call, hunter: Player): MapJoinRequest {
     environment_name: place?.name ?? "",
     map_num_clues_found: owned(hunter, world.idOf("map_clue_stat_item")),
     map_num_maps_dusted: hunter.maps_dusted,
-    is_favourite: player.favourite_hunters.includes(Number(hunter.user.user_id)) ? 1 : 0,
+    is_favourite: player.favourite_hunters.includes(Number(hunter.user.user_id)),
   };
 }
 
@@ -219,7 +219,7 @@ export function describeMap(
   call: Call,
   maps: Record<string, TreasureMap>,
   map: TreasureMap,
-): Omit<TreasureMapRecord, "corkboard"> {
+): object {
   const { player, world, hunter } = call;
   const { name, map_class, description = null, chest, rareChest, seats, scroll } = kindOf(map);
   const isOwner = map.owner === idOf(player);

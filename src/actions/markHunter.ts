@@ -1,13 +1,12 @@
 import { actOnMap } from "#actions/treasureMap";
-import { type Flag, isYes } from "#models/Model";
 
 /** Makes a hunter one of the player's favourites on all maps, or no longer. */
 export function markHunter(
-  hunter: { user_id: number; is_favourite?: Flag },
+  hunter: { user_id: number; is_favourite: boolean },
   restriction: string,
   redraw: () => void,
 ): void {
-  const isOn = isYes(hunter.is_favourite);
+  const isOn = hunter.is_favourite;
   actOnMap(
     isOn ? "unfavourite_user" : "favourite_user",
     { user_id: hunter.user_id },
@@ -16,7 +15,7 @@ export function markHunter(
       refusal: "Oops",
       restriction,
       success: () => {
-        hunter.is_favourite = isOn ? 0 : 1;
+        hunter.is_favourite = !isOn;
         redraw();
       },
     },

@@ -3,10 +3,9 @@ import { getHunter } from "#core/player/getHunter";
 import { askHere } from "#core/screen/markPlace";
 import type { Fields } from "#core/server/form";
 import { type Action, runAction } from "#core/server/runAction";
-import type { TreasureMapRecord } from "#models/TreasureMapRecord";
+import { readTreasureMap, type TreasureMapRecord } from "#models/TreasureMapRecord";
 import { mapsOf } from "#models/TreasureMapSummary";
 import { explainRestriction } from "#ui/restriction";
-import { readNumbers, toList } from "#utils/ObjectUtil";
 
 /** The map that an action is about. */
 interface OfMap {
@@ -90,11 +89,10 @@ export const explainMapRestriction = (title: string) =>
   );
 
 /** Fetches a map for the open screen. A failure isn't told elsewhere. */
-export async function fetchMap(
+export function fetchMap(
   id: number | string,
   is_recoverable = false,
 ): Promise<TreasureMapRecord | undefined> {
   const path = `get/treasuremap/${encodeURIComponent(id)}`;
-  const map = await askHere<TreasureMapRecord>(path, { is_recoverable });
-  return map && { ...readNumbers(map), hunters: toList(map.hunters).map(readNumbers) };
+  return askHere(path, { read: readTreasureMap, is_recoverable });
 }

@@ -4,12 +4,18 @@ import { getHunter } from "#core/player/getHunter";
 import { openedMap } from "#core/player/openedMap";
 import { redirectTo } from "#core/screen/goTo";
 import { askHere } from "#core/screen/markPlace";
-import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
+import { readSeason } from "#models/TreasureMapInfo";
+import {
+  findSeat,
+  readInvitableHunters,
+  readMapInvites,
+  readSentRequests,
+  type TreasureMapRecord,
+} from "#models/TreasureMapRecord";
 import type { View } from "#ui/View";
-import { type List, readNumbers, toList } from "#utils/ObjectUtil";
+import type { Reader } from "#utils/read";
 import type { InvitableHunter, InviteTap } from "#views/TreasureMapHunterInviteRowView";
-import type { InviteReply, NavigationData, RequestReply } from "#views/TreasureMapInviteView";
-import type { SeasonReply } from "#views/TreasureMapSeasonRewardView";
+import type { NavigationData } from "#views/TreasureMapInviteView";
 
 const navigationData: NavigationData = {};
 
@@ -33,9 +39,10 @@ export const TreasureMapController = {
       title: "Invites and Requests",
       view: async () => {
         const [invites, requests] = await Promise.all([
-          askAbout<InviteReply>("get/treasuremapinvites", "Treasure Map Invites Unavailable"),
-          askAbout<RequestReply>(
+          askAbout("get/treasuremapinvites", readMapInvites, "Treasure Map Invites Unavailable"),
+          askAbout(
             "get/treasuremapinviterequests",
+            readSentRequests,
             "Treasure Map Requests Unavailable",
           ),
         ]);
@@ -50,9 +57,9 @@ export const TreasureMapController = {
     }),
 
   showTreasureMapSeasonReward: (): Promise<void> =>
-    openScreen<SeasonReply>({
+    openScreen({
       ...frame,
-      request: { path: "get/treasuremapseasonreward" },
+      request: { path: "get/treasuremapseasonreward", read: readSeason },
       view: async reply => {
         const { TreasureMapSeasonRewardView } = await import("#views/TreasureMapSeasonRewardView");
         return new TreasureMapSeasonRewardView(reply);
@@ -113,8 +120,13 @@ async function openPageOf(
   else redirectTo("treasuremap");
 }
 
-const askAbout = <Reply>(path: string, title: string, data = {}): Promise<Reply | undefined> =>
-  askHere(path, { data, is_recoverable: true, error: explainMapRestriction(title) });
+const askAbout = <Reply>(
+  path: string,
+  read: Reader<Reply>,
+  title: string,
+  data = {},
+): Promise<Reply | undefined> =>
+  askHere(path, { read, data, is_recoverable: true, error: explainMapRestriction(title) });
 
 const search = {
   search_placeholder_text: "Search name or location",
@@ -122,8 +134,9 @@ const search = {
 } as const;
 
 async function makeInviteList(map: TreasureMapRecord): Promise<View | undefined> {
-  const asked = await askAbout<{ hunters?: List<InvitableHunter> }>(
+  const asked = await askAbout(
     "get/treasuremaphunterinvitelist",
+    readInvitableHunters,
     "Treasure Map Invites Unavailable",
     { treasure_map_id: map.id },
   );
@@ -138,8 +151,8 @@ async function makeInviteList(map: TreasureMapRecord): Promise<View | undefined>
   ]);
   return new GenericSearchSortView<InvitableHunter, InviteTap>({
     row_view: TreasureMapHunterInviteRowView,
-    data: toList(asked.hunters).map(hunter => ({
-      ...readNumbers(hunter),
+    data: asked.hunters.map(hunter => ({
+      ...hunter,
       on_map: findSeat(map, hunter.sn_user_id) !== undefined,
       map_id: map.id,
     })),
@@ -148,18 +161,17 @@ async function makeInviteList(map: TreasureMapRecord): Promise<View | undefined>
       {
         type: "favourites",
         name: "Favourites",
-        predicate: ({ is_favourite }) => Number(is_favourite) === 1,
+        predicate: ({ is_favourite }) => is_favourite,
       },
       {
         type: "nearby",
         name: "Nearby",
-        predicate: ({ environment_id }) =>
-          Number(environment_id) === getHunter().get("environment_id"),
+        predicate: ({ environment_id }) => environment_id === getHunter().get("environment_id"),
       },
       {
         type: "team",
         name: "Team",
-        predicate: ({ sn_user_id }) => team.includes(String(sn_user_id)),
+        predicate: ({ sn_user_id }) => team.includes(sn_user_id),
       },
     ],
     ...search,
@@ -192,7 +204,7 @@ async function makeRequestList(map: TreasureMapRecord): Promise<View> {
     row_view: TreasureMapHunterRequestRowView,
     // These are the map's own records: a player who goes to a hunter's profile and back finds what they have
     // answered.
-    data: Object.entries(map.requested_hunters ?? {}).map(([sn_user_id, request]) =>
+    data: Object.entries(map.requested_hunters).map(([sn_user_id, request]) =>
       Object.assign(request, { sn_user_id, map_id: map.id }),
     ),
     ...search,

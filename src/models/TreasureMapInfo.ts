@@ -1,4 +1,4 @@
-import { list, number, or, type Read, record, text, yes } from "#utils/read";
+import { byKey, list, number, or, type Read, record, text, yes } from "#utils/read";
 
 /** The places where treasure maps come from. */
 export const readTreasureMapInfo = record({
@@ -23,3 +23,15 @@ export const readTreasureMapInfo = record({
 export type TreasureMapInfo = Read<typeof readTreasureMapInfo>;
 export type ScrollCaseShop = TreasureMapInfo["shops"][number];
 export type ScrollCase = ScrollCaseShop["items"][number];
+
+export const readSeason = record({
+  /** Item type → whether the player has it already. */
+  rewards: byKey(yes),
+  has_completed: yes,
+  chests_opened: number,
+  current_season: text,
+  /** Tells where the relic hunter is. Holds markup. */
+  relic_hunter_hint: text,
+});
+/** The season of the relic hunter's chests. */
+export type Season = Read<typeof readSeason>;

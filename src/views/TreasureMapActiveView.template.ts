@@ -1,6 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
-import { isYes } from "#models/Model";
 import {
   type CaughtMapMouse,
   findSeat,
@@ -17,7 +16,7 @@ import { progressBar } from "#ui/progressBar";
 import { favouriteStar } from "#ui/star";
 import { tappable } from "#ui/tile";
 import { markup, plainText, sentence } from "#utils/markup";
-import { groupBy, type List, toList } from "#utils/ObjectUtil";
+import { groupBy } from "#utils/ObjectUtil";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 import captain from "~icons/things/crown-gold?raw";
 import "./TreasureMapActiveView.css";
@@ -38,7 +37,7 @@ export function treasureMap(page: Page): TemplateResult {
   const isOnMap = findSeat(map, me) !== undefined;
   const isUnderWay = isOnMap && !map.is_complete;
   return html`
-    ${toList(map.pending_hunters).some(id => String(id) === String(me)) ? invitation(map) : nothing}
+    ${map.pending_hunters.includes(me) ? invitation(map) : nothing}
     ${
       isUnderWay && map.show_environment_warning
         ? warning("There are no map mice available in this location.")
@@ -65,8 +64,7 @@ export function treasureMap(page: Page): TemplateResult {
     }`;
 }
 
-const invitation = ({ can_join, join_error }: TreasureMapRecord) => {
-  const canJoin = isYes(can_join ?? true);
+const invitation = ({ can_join: canJoin, join_error }: TreasureMapRecord) => {
   return html`
     <section class="card invitation">
       <h2>${canJoin ? "Join this Treasure Map?" : sentence(join_error)}</h2>
@@ -91,7 +89,7 @@ const action = (text: string, button: string, class_name: string) => html`
 
 function header({ map, numMaps }: Page, isOnMap: boolean): TemplateResult {
   const chest = globals.objectFactory.getItem(map.chest_type);
-  const { invite_mode = "", invite_mode_names } = map;
+  const { invite_mode, invite_mode_names } = map;
   const canSwitch = isOnMap && numMaps > 1;
   return html`
     <header class="card">
@@ -110,7 +108,7 @@ function header({ map, numMaps }: Page, isOnMap: boolean): TemplateResult {
         <h2>${map.name}</h2>
         <p class="caption">
           Map Settings:<br>
-          <b id="mapInviteMode">${invite_mode_names?.[invite_mode]}</b>
+          <b id="mapInviteMode">${invite_mode_names[invite_mode]}</b>
           <span id="mapListedStatus">${map.is_listed ? "(Listed)" : ""}</span>
         </p>
         ${
@@ -119,7 +117,7 @@ function header({ map, numMaps }: Page, isOnMap: boolean): TemplateResult {
             : nothing
         }
       </div>
-      ${canSwitch ? favouriteStar(isYes(map.is_favourite), map.name) : nothing}
+      ${canSwitch ? favouriteStar(map.is_favourite, map.name) : nothing}
       ${
         map.is_complete
           ? aquaButton({ text: "Claim Reward", class_name: "claimButton gold medium fluid" })
@@ -129,8 +127,7 @@ function header({ map, numMaps }: Page, isOnMap: boolean): TemplateResult {
 }
 
 function dust({ map, user }: Page, isUnderWay: boolean): TemplateResult | typeof nothing {
-  if (!isYes(map.is_upgradeable ?? true))
-    return html`<p class="card caption">This map cannot be upgraded.</p>`;
+  if (!map.is_upgradeable) return html`<p class="card caption">This map cannot be upgraded.</p>`;
   if (map.is_rare || !isUnderWay) return nothing;
   const item = globals.objectFactory.getItem("rare_map_dust_stat_item");
   const quantity = user.getInventory().getNumOfItem(item?.get("item_id"));
@@ -143,11 +140,11 @@ function dust({ map, user }: Page, isUnderWay: boolean): TemplateResult | typeof
 }
 
 function hunters({ map, numUnread }: Page, isOnMap: boolean): TemplateResult {
-  const requests = Object.keys(map.requested_hunters ?? {}).length;
+  const requests = Object.keys(map.requested_hunters).length;
   return html`
     <section class="card">
       <h2>Hunters</h2>
-      <div class="seats">${toList(map.hunters).map(hunter => seat(map, hunter))}</div>
+      <div class="seats">${map.hunters.map(hunter => seat(map, hunter))}</div>
       <div class="buttons">
         ${
           isOnMap
@@ -176,7 +173,7 @@ function seat(map: TreasureMapRecord, { snuid, owner, is_upgrader, open_slot }: 
       ? html`<button type="button" class="seat openSeat" aria-label="Invite a hunter">+</button>`
       : html`<span class="seat free" role="img" aria-label="Free seat"></span>`;
   }
-  const clues = Number(map.clues?.[snuid] ?? 0);
+  const clues = map.clues[snuid] ?? 0;
   const label = `${owner ? "Map owner" : "Hunter"}: ${clues} found`;
   const image = html`
     ${picture(getProfilePicture(snuid))}
@@ -191,8 +188,8 @@ function seat(map: TreasureMapRecord, { snuid, owner, is_upgrader, open_slot }: 
 const nameOf = ({ mouse_type }: MapMouse): string =>
   globals.objectFactory.getMouse(mouse_type)?.get("name") ?? "";
 
-const byName = <Goal extends MapMouse>(goals: List<Goal> | undefined): Goal[] =>
-  toList(goals).sort((a, b) => nameOf(a).localeCompare(nameOf(b)));
+const byName = <Goal extends MapMouse>(goals: readonly Goal[]): Goal[] =>
+  [...goals].sort((a, b) => nameOf(a).localeCompare(nameOf(b)));
 
 function mice(page: Page): TemplateResult | typeof nothing {
   const { map, isUpdating } = page;
@@ -234,11 +231,10 @@ const finder = (page: Page, snuid: string, goals: CaughtMapMouse[]) => html`
 
 /** Hunters of the map who are where the mouse lives. */
 function findPursuers({ map, user }: Page, { location_types }: MapMouse): string[] {
-  const places = toList(location_types);
-  return toList(map.hunters).flatMap(({ snuid, location_type }) =>
+  return map.hunters.flatMap(({ snuid, location_type }) =>
     snuid &&
     String(snuid) !== String(user.get("sn_user_id")) &&
-    places.includes(location_type ?? "")
+    location_types.includes(location_type)
       ? snuid
       : [],
   );
@@ -246,7 +242,7 @@ function findPursuers({ map, user }: Page, { location_types }: MapMouse): string
 
 /** The places where the mouse lives; two are enough. */
 const findPlaces = (types: MapMouse["location_types"]): string =>
-  toList(types)
+  types
     .flatMap(type => globals.objectFactory.getEnvironment(type)?.get("name") ?? [])
     .slice(0, 2)
     .map(plainText)
@@ -281,8 +277,8 @@ function mouse(
 }
 
 function items(map: TreasureMapRecord): TemplateResult | typeof nothing {
-  const missing = toList(map.required_items);
-  const found = toList(map.found_items);
+  const missing = map.required_items;
+  const found = map.found_items;
   const total = missing.length + found.length;
   if (total === 0) return nothing;
   return html`

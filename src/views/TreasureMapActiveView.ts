@@ -11,8 +11,7 @@ import { closeThen, showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
-import { isYes } from "#models/Model";
-import type { MapMouse, TreasureMapRecord } from "#models/TreasureMapRecord";
+import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { mapsOf } from "#models/TreasureMapSummary";
 import { UserModel } from "#models/UserModel";
 import { treasureMap } from "#templates/views/TreasureMapActiveView";
@@ -21,7 +20,7 @@ import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { markup, sentence } from "#utils/markup";
 import { confirmAction } from "#utils/NativeUIUtil";
-import { type List, propertyCount, toList } from "#utils/ObjectUtil";
+import { propertyCount } from "#utils/ObjectUtil";
 import { MousePopupView } from "#views/MousePopupView";
 
 interface Options {
@@ -74,7 +73,7 @@ export class TreasureMapActiveView extends View {
       user,
       isUpdating,
       numMaps: propertyCount(mapsOf(user)),
-      numUnread: toList(map.corkboard).length - this.getNumRead(),
+      numUnread: (map.corkboard?.length ?? 0) - this.getNumRead(),
     });
   }
 
@@ -148,7 +147,7 @@ export class TreasureMapActiveView extends View {
 
   private toggleFavourite(): void {
     const { map } = this;
-    const isOn = isYes(map.is_favourite);
+    const isOn = map.is_favourite;
     actOnMap(
       isOn ? "unfavourite_map" : "favourite_map",
       { treasure_map_id: map.id },
@@ -164,7 +163,7 @@ export class TreasureMapActiveView extends View {
   private async chooseMap(): Promise<void> {
     const { TreasureMapSelectPopupView } = await import("#views/TreasureMapSelectPopupView");
     const popup = new TreasureMapSelectPopupView({
-      maps: mapsOf(this.user),
+      maps: Object.values(mapsOf(this.user)),
       current_map_id: this.map.id,
       onClick: id => {
         popup.close();
@@ -287,18 +286,14 @@ export class TreasureMapActiveView extends View {
     const { map } = this;
     const mouse = globals.objectFactory.getMouseByType(dataset.type);
     if (!mouse) return;
-    const lists: (List<MapMouse> | undefined)[] = [
-      map.caught_mice,
-      map.uncaught_mice_in_area,
-      map.uncaught_mice,
-    ];
-    const goal = lists.flatMap(list => toList(list)).find(goal => goal.mouse_type === dataset.type);
+    const goals = [...map.caught_mice, ...map.uncaught_mice_in_area, ...map.uncaught_mice];
+    const goal = goals.find(goal => goal.mouse_type === dataset.type);
     const { group, mouse_id } = mouse.attributes;
     showPopup(
       new MousePopupView({
         mouseType: dataset.type ?? "",
         mouseGroup: group,
-        locations: toList(goal?.location_types),
+        locations: goal?.location_types,
         hasCaughtMouse: this.user.getUserMouseCollection().hasCaughtMouse(mouse_id),
       }),
     );
@@ -319,7 +314,7 @@ export class TreasureMapActiveView extends View {
       treasure_map_id: id,
     });
     const read = () => {
-      Client.localStorage.setItem(this.readKey, toList(this.map.corkboard).length);
+      Client.localStorage.setItem(this.readKey, this.map.corkboard?.length ?? 0);
       this.render();
     };
     for (const change of ["send", "delete"] as const)

@@ -1,13 +1,12 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
-import { isYes } from "#models/Model";
 import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserModel } from "#models/UserModel";
 import { aquaButton } from "#ui/aqua_button";
 import { drawnTile, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { markup, plainText } from "#utils/markup";
-import { groupBy, toList } from "#utils/ObjectUtil";
+import { groupBy } from "#utils/ObjectUtil";
 import chest from "~icons/things/chest?raw";
 import "./TreasureMapChestRewardView.css";
 
@@ -22,18 +21,18 @@ const RARITIES: Record<string, string | undefined> = {
 };
 
 export function chestContents(map: TreasureMapRecord, user: UserModel): TemplateResult {
-  if (!isYes(map.can_preview ?? true))
+  if (!(map.can_preview ?? true))
     return html`
       <section class="card mystery">
         ${drawnTile(chest, "night")}
         <h2>The contents of this chest are a mystery!</h2>
       </section>`;
   const isOnMap = findSeat(map, user.get("sn_user_id")) !== undefined;
-  const rewards = groupBy(toList(map.rewards), ({ rarity }) => rarity);
+  const rewards = groupBy(map.rewards, ({ rarity }) => rarity);
   return html`
     ${isOnMap || map.is_rare ? dust(map, user) : nothing}
     <h2 class="inside">Inside this chest you might find: </h2>
-    ${toList(map.auras).map(
+    ${map.auras.map(
       ({ name, duration, icon, description }) => html`
         <section class="card aura">
           ${picture(icon, plainText(name), "sky")}
@@ -54,7 +53,7 @@ export function chestContents(map: TreasureMapRecord, user: UserModel): Template
 function dust(map: TreasureMapRecord, user: UserModel): TemplateResult {
   const item = globals.objectFactory.getItem("rare_map_dust_stat_item");
   const quantity = user.getInventory().getNumOfItem(item?.get("item_id"));
-  const upsell = toList(map.upsell);
+  const upsell = map.upsell;
   return html`
     <section class="card dust">
       <div class="dustOffer">

@@ -1,6 +1,6 @@
 import type { TemplateResult } from "lit-html";
+import type { CommunityMapListing } from "#models/TreasureMapRecord";
 import { answers } from "#ui/answers";
-import type { CommunityMapListing } from "#views/TreasureMapCommunityMapRowView";
 import { mapRow } from "#views/treasure_map/mapRow";
 
 export const communityMap = (map: CommunityMapListing, isBusy: boolean): TemplateResult =>

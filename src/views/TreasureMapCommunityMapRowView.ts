@@ -1,22 +1,8 @@
 import { actOnMap } from "#actions/treasureMap";
+import type { CommunityMapListing } from "#models/TreasureMapRecord";
 import { communityMap } from "#templates/views/TreasureMapCommunityMapRowView";
 import { ask } from "#ui/ask";
 import { View } from "#ui/View";
-
-/** A map whose owner looks for companions. */
-export interface CommunityMapListing {
-  map_id: number;
-  map_name: string;
-  thumbnail: string;
-  owner_name: string;
-  owner_sn_user_id: string;
-  num_goals_found: number;
-  num_goals_total: number;
-  num_hunters_active: number;
-  num_hunters_total: number;
-  /** The player has asked for a seat on the map. */
-  is_requested: boolean;
-}
 
 export class TreasureMapCommunityMapRowView extends View<{ click: [tap: unknown] }> {
   protected override taps = {

@@ -1,13 +1,10 @@
 import { explainMapRestriction } from "#actions/treasureMap";
 import { askHere } from "#core/screen/markPlace";
+import { type CommunityMapListing, readCommunityMaps } from "#models/TreasureMapRecord";
 import { type Tab, TabsView } from "#ui/TabsView";
 import type { View } from "#ui/View";
-import { type List, readNumbers, toList } from "#utils/ObjectUtil";
 import { GenericSearchSortView } from "#views/GenericSearchSortView";
-import {
-  type CommunityMapListing,
-  TreasureMapCommunityMapRowView,
-} from "#views/TreasureMapCommunityMapRowView";
+import { TreasureMapCommunityMapRowView } from "#views/TreasureMapCommunityMapRowView";
 import type { NavigationData } from "#views/TreasureMapInviteView";
 
 const TABS = { friends: "Friends", favourites: "Favourites", team: "Team", public: "Public" };
@@ -39,16 +36,14 @@ async function openList(
   known: Map<string, CommunityMapListing[]>,
 ): Promise<View | undefined> {
   if (!known.has(listing_type)) {
-    const reply = await askHere<{ listings?: List<CommunityMapListing> }>(
-      "get/treasuremaplistings",
-      {
-        data: { listing_type },
-        error: explainMapRestriction("Treasure Map Invites Unavailable"),
-        is_recoverable: true,
-      },
-    );
+    const reply = await askHere("get/treasuremaplistings", {
+      read: readCommunityMaps,
+      data: { listing_type },
+      error: explainMapRestriction("Treasure Map Invites Unavailable"),
+      is_recoverable: true,
+    });
     if (!reply) return undefined;
-    known.set(listing_type, toList(reply.listings).map(readNumbers));
+    known.set(listing_type, reply.listings);
   }
   return new GenericSearchSortView<CommunityMapListing>({
     row_view: TreasureMapCommunityMapRowView,

@@ -1,5 +1,4 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { isYes } from "#models/Model";
 import type { MapSeat, TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserModel } from "#models/UserModel";
 import { aquaButton } from "#ui/aqua_button";
@@ -34,7 +33,7 @@ export function hunterCard({ hunter, map, snuid, seat, me }: Card): TemplateResu
     ${seat?.is_upgrader ? html`<p><b>Dusted the map</b></p>` : nothing}
     <div class="portrait ${seat?.is_upgrader ? "upgrader" : ""}">
       ${picture(getProfilePicture(snuid), name)}
-      ${seat?.user_id && !isMe ? favouriteStar(isYes(seat.is_favourite), name) : nothing}
+      ${seat?.user_id && !isMe ? favouriteStar(seat.is_favourite, name) : nothing}
     </div>
     <p class="hunterTitle">
       ${title ? html`<img src=${hunter.getTitleIcon() ?? ""} alt=""> ${markup(title.getTitle(hunter.getGender()))}` : nothing}

@@ -2,7 +2,6 @@ import { actOnMap } from "#actions/treasureMap";
 import { getHunter } from "#core/player/getHunter";
 import { goTo } from "#core/screen/goTo";
 import { markPlace } from "#core/screen/markPlace";
-import { isYes } from "#models/Model";
 import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserModel } from "#models/UserModel";
 import { hunterCard } from "#templates/views/TreasureMapFriendView";
@@ -40,7 +39,7 @@ export class TreasureMapFriendView extends View<{ changed: []; transferred: [isD
   private toggleFavourite(): void {
     const seat = this.getSeat();
     if (!seat?.user_id) return;
-    const isOn = isYes(seat.is_favourite);
+    const isOn = seat.is_favourite;
     actOnMap(
       isOn ? "unfavourite_user" : "favourite_user",
       { user_id: seat.user_id },
@@ -48,7 +47,7 @@ export class TreasureMapFriendView extends View<{ changed: []; transferred: [isD
         refusal: "Oops",
         isFromPopup: true,
         success: () => {
-          seat.is_favourite = isOn ? 0 : 1;
+          seat.is_favourite = !isOn;
           this.render();
           this.trigger("changed");
         },

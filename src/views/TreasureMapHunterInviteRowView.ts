@@ -1,24 +1,16 @@
 import { markHunter } from "#actions/markHunter";
 import { actOnMap } from "#actions/treasureMap";
 import { globals } from "#globals";
+import type { InvitableHunterRecord } from "#models/TreasureMapRecord";
 import { answers } from "#ui/answers";
 import { ask } from "#ui/ask";
 import { View } from "#ui/View";
 import { mapHunterRow } from "#views/treasure_map/mapHunterRow";
 
 /** A hunter whom the owner of a map can invite. */
-export interface InvitableHunter {
-  sn_user_id: string;
-  name: string;
-  user_id: number;
-  environment_id: number;
-  environment_name: string;
-  map_num_clues_found: number;
-  map_num_maps_dusted: number;
-  is_favourite: number;
-  is_invited: boolean;
+export interface InvitableHunter extends InvitableHunterRecord {
   /** The hunter is on the map already. */
-  on_map?: boolean;
+  on_map: boolean;
   map_id: number;
 }
 

@@ -4,7 +4,6 @@ import { aquaButton } from "#ui/aqua_button";
 import { popupTitle } from "#ui/popupTitle";
 import { switchRow } from "#ui/switch";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import "./TreasureMapInviteSettingsView.css";
 
 interface Settings {
@@ -17,7 +16,7 @@ interface Settings {
 export const mapSettings = ({ model, mode, isListed, canList }: Settings): TemplateResult => html`
   ${popupTitle("Map Settings")}
   <div class="modes" role="group" aria-label="Who may join">
-    ${toList(model.invite_modes).map(
+    ${model.invite_modes.map(
       key => html`
         <button type="button" class="modeRow panel ${key === mode ? "selected" : ""}" data-mode=${key}
           aria-pressed=${key === mode}>

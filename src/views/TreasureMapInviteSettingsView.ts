@@ -1,5 +1,4 @@
 import { actOnMap } from "#actions/treasureMap";
-import { isYes } from "#models/Model";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { mapSettings } from "#templates/views/TreasureMapInviteSettingsView";
 import { View } from "#ui/View";
@@ -25,7 +24,7 @@ export class TreasureMapInviteSettingsView extends View<{ ended: [isDone: boolea
     super("treasureMapInviteSettingsView");
     this.model = model;
     this.mode = model.invite_mode ?? "";
-    this.isListed = isYes(model.is_listed);
+    this.isListed = model.is_listed;
     this.canList = this.isListed || this.mode !== CLOSED;
   }
 

@@ -1,9 +1,9 @@
 import { html, type TemplateResult } from "lit-html";
+import type { MapInvite, SentJoinRequest } from "#models/TreasureMapRecord";
 import { answers } from "#ui/answers";
 import { aquaButton } from "#ui/aqua_button";
 import { emptyPage } from "#ui/emptyPage";
 import { tabRow } from "#ui/tabRow";
-import type { MapInvite, SentJoinRequest } from "#views/TreasureMapInviteView";
 import { mapRow } from "#views/treasure_map/mapRow";
 
 interface Page {
@@ -41,7 +41,7 @@ const invite = (map: MapInvite) => {
       id: map.treasure_map_id,
       name: map.name,
       thumbnail: map.thumbnail,
-      owner: { sn_user_id: map.owner_snuid, name: map.hunters?.[map.owner_snuid]?.name },
+      owner: { sn_user_id: map.owner_snuid, name: map.hunters[map.owner_snuid]?.name },
       text: html`<b>${map.total_remaining} remaining</b>`,
     },
     {

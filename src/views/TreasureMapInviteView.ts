@@ -3,48 +3,25 @@ import { actOnMap } from "#actions/treasureMap";
 import { getHunter } from "#core/player/getHunter";
 import { goTo } from "#core/screen/goTo";
 import { askHere } from "#core/screen/markPlace";
+import {
+  type MapInvite,
+  readMapInvites,
+  readSentRequests,
+  type SentJoinRequest,
+} from "#models/TreasureMapRecord";
 import { mapsOf } from "#models/TreasureMapSummary";
 import { invitations } from "#templates/views/TreasureMapInviteView";
 import { ask } from "#ui/ask";
 import { View } from "#ui/View";
-import { type List, toList } from "#utils/ObjectUtil";
-
-/** An invitation to somebody's map. */
-export interface MapInvite {
-  treasure_map_id: number;
-  name: string;
-  thumbnail: string;
-  owner_snuid: string;
-  hunters: Record<string, { name: string }>;
-  total_remaining: number;
-}
-
-/** The player's request for a seat on somebody's map. */
-export interface SentJoinRequest {
-  treasure_map_id: number;
-  name: string;
-  thumbnail: string;
-  owner_name: string;
-  owner_snuid: string;
-  mice_caught: number;
-  total_mice: number;
-  active_hunters: number;
-  max_hunters: number;
-}
-
-export interface InviteReply {
-  invites?: List<MapInvite> | null;
-}
-export interface RequestReply {
-  invite_requests?: List<SentJoinRequest> | null;
-}
 
 /** The tab that the player has chosen last on each page: it opens first as long as the app runs. */
 export type NavigationData = Record<string, { tab: string }>;
 
-type Options = InviteReply & { requests?: RequestReply["invite_requests"] } & {
+interface Options {
+  invites: MapInvite[];
+  requests: SentJoinRequest[];
   navigationData: NavigationData;
-};
+}
 
 /** Invitations to maps, and the player's own requests for a seat. */
 export class TreasureMapInviteView extends View {
@@ -64,8 +41,8 @@ export class TreasureMapInviteView extends View {
     const { invites, requests, navigationData } = this.options;
     return invitations({
       tab: navigationData.invitesAndRequests?.tab ?? "",
-      invites: toList(invites),
-      requests: toList(requests),
+      invites,
+      requests,
     });
   }
 
@@ -92,7 +69,7 @@ export class TreasureMapInviteView extends View {
       ).then(isDone =>
         lookAgain(isDone, () => {
           const isOnMap = Object.values(mapsOf(getHunter())).some(
-            ({ id }) => Number(id) === treasure_map_id,
+            ({ id }) => id === treasure_map_id,
           );
           if (isOnMap) this.openMap(treasure_map_id);
           else this.reloadInvites();
@@ -138,13 +115,13 @@ export class TreasureMapInviteView extends View {
   }
 
   private async reloadInvites(): Promise<void> {
-    const reply = await askHere<InviteReply>("get/treasuremapinvites");
+    const reply = await askHere("get/treasuremapinvites", { read: readMapInvites });
     if (reply) this.options.invites = reply.invites;
     this.render();
   }
 
   private async reloadRequests(): Promise<void> {
-    const reply = await askHere<RequestReply>("get/treasuremapinviterequests");
+    const reply = await askHere("get/treasuremapinviterequests", { read: readSentRequests });
     if (reply) this.options.requests = reply.invite_requests;
     this.render();
   }

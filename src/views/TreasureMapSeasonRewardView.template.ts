@@ -1,15 +1,14 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
-import { isYes } from "#models/Model";
+import type { Season } from "#models/TreasureMapInfo";
 import { relicHunter } from "#templates/views/RelicHunterView";
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { markup } from "#utils/markup";
-import type { SeasonReply } from "#views/TreasureMapSeasonRewardView";
 import "./TreasureMapSeasonRewardView.css";
 
-export function seasonReward(season: SeasonReply): TemplateResult {
-  const { rewards, has_completed, chests_opened = 0, current_season, relic_hunter_hint } = season;
+export function seasonReward(season: Season): TemplateResult {
+  const { rewards, has_completed, chests_opened, current_season, relic_hunter_hint } = season;
   const { objectFactory } = globals;
   const chest = objectFactory.getItem("arduous_treasure_chest_s6_convertible");
   return html`
@@ -21,14 +20,14 @@ export function seasonReward(season: SeasonReply): TemplateResult {
     <section class="card">
       <h2>Rewards</h2>
       <ul>
-        ${Object.entries(rewards ?? {}).map(([type, isObtained]) => {
+        ${Object.entries(rewards).map(([type, isObtained]) => {
           const item = objectFactory.getItem(type);
           if (!item) return nothing;
           const { name, thumbnail } = item.attributes;
           const more = { class_name: "reward", data: { type } };
           return html`
             <li>
-              ${itemTile({ name, thumbnail }, isYes(isObtained) ? { ...more, mark: "done" } : more)}
+              ${itemTile({ name, thumbnail }, isObtained ? { ...more, mark: "done" } : more)}
               <span>${markup(name)}</span>
             </li>`;
         })}
@@ -37,7 +36,7 @@ export function seasonReward(season: SeasonReply): TemplateResult {
     <section class="card progress">
       ${picture(chest?.get("thumbnail"), "", "gold")}
       <p>${
-        isYes(has_completed)
+        has_completed
           ? "Congratulations! You obtained all of this season's Limited Edition rewards. See you again next season!"
           : ` Each season ${current_season ?? ""} chest opened increases your chance to earn LE rewards. At 30 chests, one of this season's rewards are guaranteed!`
       }</p>

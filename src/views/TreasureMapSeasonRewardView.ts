@@ -1,24 +1,15 @@
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
+import type { Season } from "#models/TreasureMapInfo";
 import { seasonReward } from "#templates/views/TreasureMapSeasonRewardView";
 import { View } from "#ui/View";
 import { markup } from "#utils/markup";
-
-export interface SeasonReply {
-  /** Item type → whether the player has it already. */
-  rewards?: Record<string, boolean>;
-  has_completed?: boolean;
-  chests_opened?: number;
-  current_season?: number | string;
-  /** Tells where the relic hunter is. Holds markup. */
-  relic_hunter_hint?: string;
-}
 
 /** The rewards of this season's chests, and those that the player has. */
 export class TreasureMapSeasonRewardView extends View {
   protected override taps = { ".reward": this.onRewardThumbnailClicked };
 
-  constructor(private readonly season: SeasonReply) {
+  constructor(private readonly season: Season) {
     super("treasureMapSeasonRewardView screen");
   }
 

@@ -11,16 +11,12 @@ export const mapChoice = (
 ): TemplateResult => html`
   ${popupTitle("Treasure Maps")}
   <div>
-    ${maps.map(({ id, name = "", thumbnail, num_found, num_total }) => {
+    ${maps.map(({ id, name, thumbnail, num_found, num_total }) => {
       const isCurrent = String(id) === String(current);
-      return row(
-        picture(thumbnail, name, "gold"),
-        `${name} (${num_found ?? 0}/${num_total ?? 0})`,
-        {
-          class_name: `mapRow ${isCurrent ? "current" : ""}`,
-          data: { id, name },
-          side: isCurrent ? html`<span class="state good">Open</span>` : undefined,
-        },
-      );
+      return row(picture(thumbnail, name, "gold"), `${name} (${num_found}/${num_total})`, {
+        class_name: `mapRow ${isCurrent ? "current" : ""}`,
+        data: { id, name },
+        side: isCurrent ? html`<span class="state good">Open</span>` : undefined,
+      });
     })}
   </div>`;

@@ -1,10 +1,9 @@
 import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import { mapChoice } from "#templates/views/TreasureMapSelectPopupView";
 import { View } from "#ui/View";
-import { type List, toList } from "#utils/ObjectUtil";
 
 interface Options {
-  maps: List<TreasureMapSummary> | null | undefined;
+  maps: readonly TreasureMapSummary[];
   /** The id of the map that is open now. */
   current_map_id?: string | number;
   onClick?: (id: string, name: string) => void;
@@ -19,7 +18,7 @@ export class TreasureMapSelectPopupView extends View {
   }
 
   protected override content() {
-    return mapChoice(toList(this.options.maps), this.options.current_map_id);
+    return mapChoice(this.options.maps, this.options.current_map_id);
   }
 
   private onMapSelectRowClicked({ classList, dataset }: HTMLElement): void {

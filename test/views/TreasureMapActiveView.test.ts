@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
-import type { TreasureMapRecord } from "#models/TreasureMapRecord";
+import { readTreasureMap } from "#models/TreasureMapRecord";
 import { TreasureMapActiveView } from "#views/TreasureMapActiveView";
 import { boxes, boxText, settled, textOf } from "../screen";
 import { answer, requests } from "../server";
@@ -11,7 +11,7 @@ import { givePracticeCatalogue, playerAt } from "./area_progress/playerAt";
 const ME = "wx_me";
 const QUEST = "action/quest/special_treasure_map";
 
-const MAP: TreasureMapRecord = {
+const MAP = {
   id: 7,
   name: "<b>Al</b> & Co's Map",
   hunters: [
@@ -33,11 +33,14 @@ const MAP: TreasureMapRecord = {
 
 const maps = { treasure: { id: 7 }, event: { id: 8 } };
 
-function open(more: Partial<TreasureMapRecord> = {}, items = {}) {
+function open(more: object = {}, items = {}) {
   givePracticeCatalogue();
   Session.setUser(playerAt("windmill", { items, user: { sn_user_id: ME, maps } }));
   const switchCallback = vi.fn();
-  const view = new TreasureMapActiveView({ model: { ...MAP, ...more }, switchCallback });
+  const view = new TreasureMapActiveView({
+    model: readTreasureMap({ ...MAP, ...more }),
+    switchCallback,
+  });
   const page = view.render().element;
   document.body.append(page);
   return {
@@ -57,7 +60,7 @@ const press = (text: string): void => {
 const stranger = { hunters: [{ snuid: "wx_al", owner: true }, { open_slot: true }] };
 const owner = { is_owner: true, requested_hunters: { wx_bo: { name: "Bo", user_id: 3 } } };
 
-test.each<[string, Partial<TreasureMapRecord>, string]>([
+test.each<[string, object, string]>([
   ["a companion", {}, "star switch dust corkboard leave"],
   ["the owner", owner, "star switch settings dust seat corkboard requests leave"],
   ["a visitor", stranger, ""],

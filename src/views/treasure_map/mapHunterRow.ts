@@ -1,6 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
-import { type Flag, isYes } from "#models/Model";
 import { picture } from "#ui/art";
 import { hunterRow } from "#ui/hunter";
 import { favouriteStar } from "#ui/star";
@@ -13,9 +12,9 @@ interface MapHunter {
   name: string;
   place: { name?: string | undefined; icon?: string | undefined };
   /** The number of clues that the hunter has found on all maps. */
-  map_num_clues_found?: number;
-  map_num_maps_dusted?: number;
-  is_favourite?: Flag;
+  map_num_clues_found: number;
+  map_num_maps_dusted: number;
+  is_favourite: boolean;
 }
 
 /** A hunter in the lists of a map's owner: where they are, and what they have done on maps. */
@@ -26,14 +25,14 @@ export const mapHunterRow = (hunter: MapHunter, below: Content): TemplateResult 
       <span class="fact">${picture(hunter.place.icon, hunter.place.name)} ${markup(hunter.place.name)}</span>
       ${count("map_clue_stat_item", hunter.map_num_clues_found, "clues")}
       ${count("rare_map_dust_stat_item", hunter.map_num_maps_dusted, "maps dusted")}`,
-    side: favouriteStar(isYes(hunter.is_favourite), hunter.name),
+    side: favouriteStar(hunter.is_favourite, hunter.name),
     below,
   });
 
-const count = (type: string, number = 0, unit: string): TemplateResult => {
+const count = (type: string, number: number, unit: string): TemplateResult => {
   const item = globals.objectFactory.getItem(type);
   return html`
     <span class="fact" role="img" aria-label="${number} ${unit}">
-      ${picture(item?.get("thumbnail"))} <b>${formatShortHand(Number(number))}</b>
+      ${picture(item?.get("thumbnail"))} <b>${formatShortHand(number)}</b>
     </span>`;
 };

@@ -8,7 +8,7 @@ import { answer, requests } from "../../server";
 const PATH = "action/corkboard/treasuremap";
 
 const note = (message_id: number | string, sn_user_id = "wx_2", body = `Note ${message_id}`) => ({
-  message_id,
+  message_id: String(message_id),
   sn_user_id,
   name: sn_user_id === "wx_1" ? "Me" : "<b>Al</b> & Co",
   create_date_formatted: "Monday",
