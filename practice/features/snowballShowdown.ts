@@ -1,4 +1,3 @@
-import type { BoardReply, SnowballShowdownBoard } from "#models/BoardGames";
 import { SNOWBALL_SHOWDOWN } from "#models/EventData";
 import { lieOf, liesOf, type ShapeName, snowballShapes } from "#vars/snowballShapes";
 import { award } from "../award";
@@ -83,7 +82,7 @@ function hide({ settings }: Call): HiddenShape[] {
 const isFound = ({ thrown }: Showdown, { cells }: HiddenShape): boolean =>
   cells.every(cell => thrown.includes(cell));
 
-function tell({ player, world }: Call): SnowballShowdownBoard {
+function tell({ player, world }: Call) {
   const { showdown } = player;
   const { shapes, thrown, isUpgraded, isComplete } = showdown;
   const prizeOf = (type: ShapeName, upgraded: boolean) => {
@@ -138,7 +137,7 @@ function tell({ player, world }: Call): SnowballShowdownBoard {
   };
 }
 
-function start(call: Call, isUpgraded: boolean): BoardReply<SnowballShowdownBoard> {
+function start(call: Call, isUpgraded: boolean) {
   const { player, world } = call;
   eventOf(call, SNOWBALL_SHOWDOWN);
   if (!player.showdown.isComplete) refuse("There is still something under this snow.");
@@ -175,7 +174,7 @@ export const snowballShowdown = feature({
     "action/snowballshowdown": byAction({
       start_game: call => start(call, false),
       start_upgraded_game: call => start(call, true),
-      guess(call): BoardReply<SnowballShowdownBoard> {
+      guess(call) {
         const { player, world, form } = call;
         const { showdown } = player;
         const cell = form.number("id");

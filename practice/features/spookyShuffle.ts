@@ -7,6 +7,7 @@ import { makeChance } from "../hunting";
 import { owned, type Player, take } from "../player";
 import { refuse } from "../protocol";
 import { isWorth } from "../titles";
+import type { Written } from "../written";
 import { eventOf, stageOf, stock } from "./events";
 
 declare module "../player" {
@@ -70,7 +71,7 @@ function deal({ settings }: Call, tier: number, isUpgraded: boolean): ShuffleCar
 const isOver = ({ matched }: Shuffle): boolean => matched.length === 2 * PAIRS;
 
 /** The cards that lie face up, which are the only ones that the client may know. */
-function tellCards(shuffle: Shuffle): ShufflePick {
+function tellCards(shuffle: Shuffle): Written<Omit<ShufflePick, "results">> {
   const { cards, matched, open } = shuffle;
   const seen = open === null ? matched : [...matched, open];
   return {
@@ -82,7 +83,7 @@ function tellCards(shuffle: Shuffle): ShufflePick {
   };
 }
 
-function tell(player: Player, { world }: Pick<Call, "world">): SpookyShuffleBoard {
+function tell(player: Player, { world }: Pick<Call, "world">): Written<SpookyShuffleBoard> {
   const { titles } = world.catalogue;
   const iconOf = (wanted = "") => titles.find(({ type }) => type === wanted)?.icon ?? "";
   return {
@@ -144,7 +145,7 @@ export const spookyShuffle = feature({
     "action/spookyshuffle": byAction({
       start_new_game: call => start(call, false),
       start_new_game_plus: call => start(call, true),
-      pick_card(call): ShufflePick {
+      pick_card(call) {
         const { player, world, form } = call;
         const { shuffle } = player;
         const index = form.number("index");

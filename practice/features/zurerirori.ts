@@ -1,4 +1,3 @@
-import type { BoardReply, ZurEriroriBoard } from "#models/BoardGames";
 import { SPRING_EGG_HUNT } from "#models/EventData";
 import { EGG_LOOKS } from "#vars/eggLooks";
 import { award } from "../award";
@@ -60,7 +59,7 @@ function hide({ settings }: Call): number[] {
   return [...eggs];
 }
 
-function tell({ player, world }: Call): ZurEriroriBoard {
+function tell({ player, world }: Call) {
   const { isUpgraded, isComplete, eggs, dug, flags } = player.eggField;
   const countEggs = (cell: number) => around(cell).filter(each => eggs.includes(each)).length;
   const empty = new Set(
@@ -98,7 +97,7 @@ function tell({ player, world }: Call): ZurEriroriBoard {
   };
 }
 
-function start(call: Call, isUpgraded: boolean): BoardReply<ZurEriroriBoard> {
+function start(call: Call, isUpgraded: boolean) {
   const { player, world } = call;
   eventOf(call, SPRING_EGG_HUNT);
   if (!player.eggField.isComplete) refuse("There are still eggs in this field.");
@@ -138,7 +137,7 @@ export const zurerirori = feature({
     "action/zurerirori": byAction({
       start_game: call => start(call, false),
       start_upgraded_game: call => start(call, true),
-      guess(call): BoardReply<ZurEriroriBoard> {
+      guess(call) {
         const { player, world } = call;
         const [field, cell] = readCell(call);
         if (owned(player, world.idOf(SHOVEL)) === 0) refuse("You have run out of shovels!");
@@ -150,14 +149,14 @@ export const zurerirori = feature({
         if (field.isComplete) award(call, { super_brie_cheese: field.isUpgraded ? 50 : 5 });
         return { stats: tell(call), game_is_complete: field.isComplete };
       },
-      flag(call): BoardReply<ZurEriroriBoard> {
+      flag(call) {
         const [field, cell] = readCell(call);
         field.flags = field.flags.includes(cell)
           ? field.flags.filter(flag => flag !== cell)
           : [...field.flags, cell];
         return { stats: tell(call), game_is_complete: false };
       },
-      clear_flag(call): BoardReply<ZurEriroriBoard> {
+      clear_flag(call) {
         call.player.eggField.flags = [];
         return { stats: tell(call) };
       },

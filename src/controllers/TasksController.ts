@@ -2,7 +2,6 @@ import { leaveNowhere, openScreen, openWholePage } from "#controllers/openScreen
 import { getHunter } from "#core/player/getHunter";
 import { redirectTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
-import type { ZurEriroriBoard } from "#models/BoardGames";
 import { readFloatingIslands } from "#models/locationStats/floating_islands";
 import { findOffer, HUT, NUMERALS } from "#models/places/boilingCauldrons";
 import type { View } from "#ui/View";
@@ -138,7 +137,7 @@ export const TasksController = {
       showBox("Zurerirori Unavailable", "Zurerirori is currently unavailable", {
         onClose: leaveNowhere,
       });
-    return openWholePage<{ egg_sweeper?: ZurEriroriBoard }>({
+    return openWholePage<{ egg_sweeper?: unknown }>({
       message: "Loading...",
       request: { path: "get/zurerirori", error: tellClosed },
       view: async ({ egg_sweeper }) => {

@@ -1,119 +1,106 @@
-import { SPOOKY_SHUFFLE } from "#models/EventData";
-import { eventFinder } from "#models/events/eventFinder";
-import type { Flag } from "#models/Model";
-import type { UserModel } from "#models/UserModel";
-import { type List, toList } from "#utils/ObjectUtil";
-import { yes } from "#utils/read";
+import { anything, byKey, list, number, optional, type Read, record, text, yes } from "#utils/read";
 
-/** The board of a game on a field of cells. The server keeps it. */
-export interface GameBoard {
-  board_rows?: List<{ data: List<BoardCell> }>;
-  /** Everything that is hidden on the board, found ("complete") or not. */
-  rewards?: List<BoardPrize>;
-  is_upgraded?: Flag;
-  /** No board is in play. */
-  is_complete?: Flag;
-}
-
-export const rowsOf = ({ board_rows }: GameBoard): BoardCell[][] =>
-  toList(board_rows).map(({ data }) => toList(data));
-
-export interface BoardCell {
+const cell = {
   /** The cell's look: "available" while it is covered. */
-  status: string;
+  status: text,
   /** The cell's id. */
-  value: number | string;
+  value: text,
   /**
    * The content of the cell. In Dezerevu Rizazede a shape's first cell has the shape and its position; in
    * Zurerirori an egg's cell has its look.
    */
-  shape?: string | null;
-  map_type?: string | null;
+  shape: text,
+  map_type: text,
   /** The number of eggs around a cell that is dug up. */
-  num_clues?: number | string | null;
-}
+  num_clues: optional(number),
+};
+export type BoardCell = Read<typeof cell>;
 
-export interface BoardPrize {
-  status: string;
-  type?: string;
-  name?: string;
-  reward_name?: string;
-  reward_qty?: number;
-  reward_thumb?: string;
-}
+const prize = {
+  status: text,
+  type: text,
+  name: text,
+  reward_name: text,
+  reward_qty: number,
+  reward_thumb: text,
+};
+export type BoardPrize = Read<typeof prize>;
 
-export interface SnowballShowdownBoard extends GameBoard {
-  /** All shapes that the game knows. */
-  possible_shapes?: List<PossibleShape>;
-}
-
-interface PossibleShape {
-  type: string;
-  name: string;
-  reward?: ShapeReward;
-  upgraded_reward?: ShapeReward;
-}
-
-/** `type`: the item's type. */
-export interface ShapeReward {
-  type: string;
-  name: string;
-  qty: number;
-}
-
-export interface ZurEriroriBoard extends GameBoard {
-  flags?: List<unknown>;
-  /** The egg that all found eggs become. */
-  convertible?: { type?: string };
-  /** The egg's possible contents. Those whose types are `jackpot_items` are the best. */
-  convertible_reward?: List<{ type: string; thumb: string; name: string }>;
-  jackpot_items?: List<string>;
-}
+/** The board of a game on a field of cells. The server keeps it. */
+const board = {
+  board_rows: list({ data: list(cell) }),
+  /** Everything that is hidden on the board, found ("complete") or not. */
+  rewards: list(prize),
+  /** Undefined: the same as before. */
+  is_upgraded: optional(yes),
+  /** No board is in play. */
+  is_complete: yes,
+};
+export type GameBoard = Read<typeof board>;
 
 /** A reply to a throw, a dig or a start. */
-export interface BoardReply<Board> {
-  stats: Board;
-  game_is_complete?: Flag;
-}
+export const readMove = record({ stats: anything, game_is_complete: yes });
+
+/** `type`: the item's type. */
+const shapeReward = { type: text, name: text, qty: number };
+export const readSnowballBoard = record({
+  ...board,
+  /** All shapes that the game knows. */
+  possible_shapes: list({
+    type: text,
+    name: text,
+    reward: shapeReward,
+    upgraded_reward: shapeReward,
+  }),
+});
+export type SnowballShowdownBoard = Read<typeof readSnowballBoard>;
+
+export const readEggBoard = record({
+  ...board,
+  flags: list(anything),
+  /** The egg that all found eggs become. */
+  convertible: { type: text },
+  /** The egg's possible contents. Those whose types are `jackpot_items` are the best. */
+  convertible_reward: list({ type: text, thumb: text, name: text }),
+  jackpot_items: list(text),
+});
+export type ZurEriroriBoard = Read<typeof readEggBoard>;
+
+const card = { item_type: text, item_qty: number };
+export type ShuffleCard = Read<typeof card>;
+
+const tier = {
+  type: text,
+  name: text,
+  /** Icons of the tier's first and last title. */
+  first_title_icon: text,
+  last_title_icon: text,
+  is_locked: yes,
+};
+export type RewardTier = Read<typeof tier>;
 
 /** Pairs of cards, by the numbers 0 to 17. */
-export interface SpookyShuffleBoard {
-  /** A board is in play. */
-  is_activated?: Flag;
+const pairs = {
   /** The cards whose faces the player may see. */
-  shuffle_cards?: List<ShuffleCard | null>;
+  shuffle_cards: byKey(card),
   /** An entry for each card that is matched. */
-  shuffle_matches?: List<unknown>;
+  shuffle_matches: byKey(anything),
   /** The first card of a pair. */
-  shuffle_last_picked?: number | string | null;
-  shuffle_num_sets?: number;
-  is_completed?: Flag;
-  is_upgraded?: Flag;
-  completed_reward_qty?: number;
-  completed_reward_qty_upgraded?: number;
-  reward_tiers?: List<RewardTier>;
-}
-
-export interface ShuffleCard {
-  item_type: string;
-  item_qty: number;
-}
-
-export interface RewardTier {
-  type: string;
-  name: string;
-  /** Icons of the tier's first and last title. */
-  first_title_icon?: string;
-  last_title_icon?: string;
-  is_locked?: Flag;
-}
+  shuffle_last_picked: optional(number),
+  shuffle_num_sets: number,
+  is_completed: yes,
+};
+export const readShuffleBoard = record({
+  ...pairs,
+  /** A board is in play. */
+  is_activated: yes,
+  is_upgraded: yes,
+  completed_reward_qty: number,
+  completed_reward_qty_upgraded: number,
+  reward_tiers: list(tier),
+});
+export type SpookyShuffleBoard = Read<typeof readShuffleBoard>;
 
 /** `results`: two cards that don't match. */
-export type ShufflePick = Pick<
-  SpookyShuffleBoard,
-  "shuffle_matches" | "shuffle_last_picked" | "shuffle_cards" | "shuffle_num_sets" | "is_completed"
-> & { results?: Record<string, ShuffleCard> | null };
-
-/** The event's record is the board, or only says that the event is on. */
-const findShuffle = eventFinder(SPOOKY_SHUFFLE, sent => typeof sent === "object" || yes(sent));
-export const isShuffleOn = (user: UserModel): boolean => findShuffle(user) ?? false;
+export const readShufflePick = record({ ...pairs, results: byKey(card) });
+export type ShufflePick = Read<typeof readShufflePick>;

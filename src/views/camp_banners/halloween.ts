@@ -1,4 +1,4 @@
-import { isShuffleOn } from "#models/BoardGames";
+import { isShuffleOn } from "#models/events/spookyShuffle";
 import { ownedItem } from "#models/ownedItem";
 import { halloweenBanner } from "#templates/views/camp_banners/halloween";
 import { SHUFFLE_DUST, SHUFFLE_TICKET } from "#vars/gameItems";

@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { type BoardCell, type GameBoard, rowsOf } from "#models/BoardGames";
+import type { BoardCell, GameBoard } from "#models/BoardGames";
 import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
@@ -14,7 +14,7 @@ interface Item {
 
 interface BoardGame {
   name: string;
-  isUpgraded: boolean;
+  isUpgraded: boolean | undefined;
   /** The picture above the field. */
   scene: Content;
   /** Tells what a move does, while none has been made. */
@@ -72,7 +72,7 @@ export const gameCells = (
   board: GameBoard,
   draw: (cell: BoardCell, name: string, at: readonly [column: number, line: number]) => Content,
 ): Content[] => {
-  const rows = rowsOf(board);
+  const rows = board.board_rows.map(({ data }) => data);
   return (rows[0] ?? []).flatMap((_, line) =>
     rows.flatMap((row, column) => {
       const cell = row[line];
@@ -82,13 +82,12 @@ export const gameCells = (
 };
 
 export function gameCell(
-  { status, value }: BoardCell,
+  { status, value: id }: Pick<BoardCell, "status" | "value">,
   name: string,
   { underWay, touched, areAsleep }: CellStates,
   content: Content,
   className = "",
 ): TemplateResult {
-  const id = String(value);
   const isUnderWay = underWay.has(id);
   return html`
     <button type="button" class="cell ${status} ${className} ${isUnderWay ? "underWay" : ""} ${touched.has(id) ? "touched" : ""}"

@@ -3,33 +3,41 @@ import { getHunter } from "#core/player/getHunter";
 import { goBack } from "#core/screen/goBack";
 import { goTo } from "#core/screen/goTo";
 import { type Action, boxFor, runAction } from "#core/server/runAction";
-import { type BoardReply, type GameBoard, rowsOf } from "#models/BoardGames";
-import { type Flag, isYes } from "#models/Model";
+import { type GameBoard, readMove } from "#models/BoardGames";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { isDoubled } from "#ui/secondTap";
 import { type Handlers, View } from "#ui/View";
+import type { Reader } from "#utils/read";
 import type { PlayableView } from "#views/AppView";
 
-export interface BoardGameOptions<Board> {
+export interface BoardGameOptions {
   model?: UserModel;
-  stats: Board;
+  /** The board as the server tells it. */
+  stats: unknown;
   /** The button to leave goes one step back in the history. Without it, it leads to the camp. */
   back?: boolean;
 }
 
-interface Game {
+interface Game<Board> {
   name: string;
   /** The path of the game: moves go to it behind "action/", and behind "get/" the server tells the board. */
   path: string;
   /** The board's field in that reply. */
   field: string;
+  read: Reader<Board>;
+}
+
+interface Reply<Board> {
+  /** The board after the move. */
+  stats: Board;
+  game_is_complete: boolean;
 }
 
 /** The number of uncovered cells, which grows with each move. */
 const countOpen = (board: GameBoard): number =>
-  rowsOf(board)
-    .flat()
+  board.board_rows
+    .flatMap(({ data }) => data)
     .filter(({ status }) => ["miss", "hit", "complete"].includes(status)).length;
 
 /**
@@ -60,12 +68,12 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
 
   constructor(
     className: string,
-    private readonly game: Game,
-    private readonly options: BoardGameOptions<Board>,
+    private readonly game: Game<Board>,
+    private readonly options: BoardGameOptions,
   ) {
     super(`boardGameView ${className}`);
     this.user = options.model ?? getHunter();
-    this.board = options.stats;
+    this.board = game.read(options.stats);
     const taps: Handlers = {
       ".leaveButton": () => this.leave(),
       ".cell": ({ dataset }) => {
@@ -100,7 +108,7 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     this.render();
     const { isLate, take } = this.expectBoard(id);
     const refuse = boxFor(this.game.name);
-    const answers: Action<BoardReply<Board>> = {
+    const answers: Omit<Action<Reply<Board>>, "read"> = {
       data: { action, id },
       success: ({ stats, game_is_complete }) => take(stats, game_is_complete),
       failed: (record, request) => (isLate() ? undefined : refuse(record, request)),
@@ -114,11 +122,15 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
 
   /** Sends an action that changes the board. */
   protected act(
-    { failed = boxFor(this.game.name), ...answers }: Action<BoardReply<Board>>,
+    { failed = boxFor(this.game.name), ...answers }: Omit<Action<Reply<Board>>, "read">,
     cell = "",
   ): void {
     runAction(`action/${this.game.path}`, {
       ...answers,
+      read: sent => {
+        const { stats, game_is_complete } = readMove(sent);
+        return { stats: this.game.read.find(stats) ?? this.board, game_is_complete };
+      },
       failed: (record, request) => {
         if (isLost(record)) this.lost = cell;
         this.catchUp();
@@ -133,7 +145,7 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     const { take } = this.expectBoard(this.lost);
     this.fetchBoard({
       success: board => {
-        if (isYes(this.board.is_complete)) this.beginBoard(board);
+        if (this.board.is_complete) this.beginBoard(board);
         else take(board, board.is_complete);
       },
       failed: () => {},
@@ -141,10 +153,11 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
   }
 
   protected fetchBoard({ success, ...answers }: Omit<Action<Board>, "read">): void {
-    const { path, field } = this.game;
-    runAction<Record<string, Board>>(`get/${path}`, {
+    const { path, field, read } = this.game;
+    runAction(`get/${path}`, {
       ...answers,
-      success: ({ [field]: board }) => board && success?.(board),
+      read: sent => read.find(Object(sent)[field]),
+      success: board => board && success?.(board),
     });
   }
 
@@ -154,15 +167,14 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     const move = ++this.numMoves;
     const answers = this.numAnswers;
     // The request was made for another board, or for one that is finished.
-    const isLate = () =>
-      board !== this.numBoards || this.cells.areAsleep || isYes(this.board.is_complete);
-    const take = (stats: Board, isComplete: Flag | undefined) => {
+    const isLate = () => board !== this.numBoards || this.cells.areAsleep || this.board.is_complete;
+    const take = (stats: Board, isComplete: boolean) => {
       // Another move was answered meanwhile, and that answer may know more than this one.
       const isRace = answers !== this.numAnswers++;
       if (isLate() || (isRace && !this.isNewer(stats, move))) return;
       this.newestMove = move;
       this.cells.touched.add(cell);
-      this.cells.areAsleep = isYes(isComplete);
+      this.cells.areAsleep = isComplete;
       if (this.cells.areAsleep) this.complete(stats, cell);
       else this.show(stats);
     };

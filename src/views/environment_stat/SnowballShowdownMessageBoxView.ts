@@ -1,9 +1,7 @@
 import { globals } from "#globals";
-import type { ShapeReward, SnowballShowdownBoard } from "#models/BoardGames";
-import { isYes } from "#models/Model";
+import type { SnowballShowdownBoard } from "#models/BoardGames";
 import { shapePrizes } from "#templates/views/environment_stat/SnowballShowdownMessageBoxView";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 
 /** The prizes of the game's shapes: those of this board, and all others. */
 export class SnowballShowdownMessageBoxView extends View {
@@ -12,31 +10,23 @@ export class SnowballShowdownMessageBoxView extends View {
   }
 
   protected override content() {
-    const { rewards, possible_shapes, is_upgraded } = this.options.model;
-    const current = toList(rewards);
-    const describe = (reward: ShapeReward | undefined) => ({
-      reward: reward?.name,
-      quantity: Number(reward?.qty ?? 0),
-      thumbnail: globals.objectFactory.getItem(reward?.type)?.get("thumbnail"),
-    });
+    const { rewards: current, possible_shapes, is_upgraded } = this.options.model;
     return shapePrizes({
-      current: current.map(
-        ({ type = "", name, status, reward_name, reward_qty, reward_thumb }) => ({
-          type,
-          name,
-          isFound: status === "complete",
-          reward: reward_name,
-          quantity: Number(reward_qty ?? 0),
-          thumbnail: reward_thumb,
-        }),
-      ),
-      others: toList(possible_shapes)
+      current: current.map(({ type, name, status, reward_name, reward_qty, reward_thumb }) => ({
+        type,
+        name,
+        isFound: status === "complete",
+        reward: reward_name,
+        quantity: reward_qty,
+        thumbnail: reward_thumb,
+      })),
+      others: possible_shapes
         .filter(({ type }) => !current.some(prize => prize.type === type))
-        .map(({ type, name, reward, upgraded_reward }) => ({
-          type,
-          name,
-          ...describe(isYes(is_upgraded) ? upgraded_reward : reward),
-        })),
+        .map(({ type, name, ...shape }) => {
+          const reward = is_upgraded ? shape.upgraded_reward : shape.reward;
+          const thumbnail = globals.objectFactory.getItem(reward.type)?.get("thumbnail");
+          return { type, name, reward: reward.name, quantity: reward.qty, thumbnail };
+        }),
     });
   }
 }

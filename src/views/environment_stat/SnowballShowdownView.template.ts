@@ -1,11 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import {
-  type BoardCell,
-  type BoardPrize,
-  rowsOf,
-  type SnowballShowdownBoard,
-} from "#models/BoardGames";
-import { isYes } from "#models/Model";
+import type { BoardCell, BoardPrize, SnowballShowdownBoard } from "#models/BoardGames";
 import type { OwnedItem } from "#models/ownedItem";
 import scene from "#scenes/snowball_showdown";
 import shape from "#scenes/snowball_showdown_shape";
@@ -22,7 +16,6 @@ import { drawing, picture } from "#ui/art";
 import { cornerMark } from "#ui/mark";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import { lieOf, type ShapeName } from "#vars/snowballShapes";
 import sparkles from "~icons/game-icons/sparkles?raw";
 import "./SnowballShowdownView.css";
@@ -42,16 +35,16 @@ export const ADVICE = "Throw snowballs to reveal shapes and earn rewards!";
 export const snowballShowdown = (game: SnowballShowdown): TemplateResult =>
   boardGame({
     name: "Dezerevu Rizazede",
-    isUpgraded: isYes(game.board.is_upgraded),
+    isUpgraded: game.board.is_upgraded,
     scene: drawing(scene()),
-    hint: isYes(game.board.is_complete) || hasThrown(game.board) ? undefined : ADVICE,
+    hint: game.board.is_complete || hasThrown(game.board) ? undefined : ADVICE,
     sidebar: html`
       ${leaveButton}
       ${gameCounter("snowballContainer", game.snowballs, game.isShaking ? "shake" : "")}
       ${gameCounter("snowballDustContainer", game.dust)}
       <button type="button" class="rewardContainer" aria-label="Rewards">
-        ${toList(game.board.rewards).map(
-          ({ type = "", status }) =>
+        ${game.board.rewards.map(
+          ({ type, status }) =>
             html`<i class="shapeMarker ${status}">${smallShape(type)}${status === "complete" ? cornerMark("done") : nothing}</i>`,
         )}
       </button>
@@ -60,7 +53,7 @@ export const snowballShowdown = (game: SnowballShowdown): TemplateResult =>
     cells: gameCells(game.board, (cell, name) =>
       gameCell(cell, name, game.cells, cell.status === "hit" ? drawing(sparkles) : nothing),
     ),
-    start: isYes(game.board.is_complete)
+    start: game.board.is_complete
       ? {
           upgrade: game.dust,
           text: "Upgraded boards offer better rewards and more VO+!",
@@ -78,7 +71,7 @@ export const snowballShowdown = (game: SnowballShowdown): TemplateResult =>
   });
 
 const hasThrown = (board: SnowballShowdownBoard): boolean =>
-  rowsOf(board).some(row => row.some(({ status }) => status !== "available"));
+  board.board_rows.some(({ data }) => data.some(({ status }) => status !== "available"));
 
 const shapePicture = (type: string) => drawing(shape({ type: type as ShapeName }));
 

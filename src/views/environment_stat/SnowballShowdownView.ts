@@ -1,14 +1,12 @@
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import type { BoardPrize, SnowballShowdownBoard } from "#models/BoardGames";
+import { type BoardPrize, readSnowballBoard, type SnowballShowdownBoard } from "#models/BoardGames";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
-import { isYes } from "#models/Model";
 import { snowballShowdown } from "#templates/views/environment_stat/SnowballShowdownView";
 import { itemRewards } from "#templates/views/GenericItemRewardView";
 import { itemNews } from "#ui/itemBox";
 import { rewardsOf } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
-import { toList } from "#utils/ObjectUtil";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import { SHUFFLE_SUCCESS } from "#vars/AudioIdentifiers";
 import { SHOWDOWN_DUST, SNOWBALL } from "#vars/gameItems";
@@ -50,10 +48,15 @@ export class SnowballShowdownView extends BoardGameView<SnowballShowdownBoard> {
   private latest: BoardPrize | undefined;
   private isShaking = false;
 
-  constructor(options: BoardGameOptions<SnowballShowdownBoard>) {
+  constructor(options: BoardGameOptions) {
     super(
       "snowballShowdownView",
-      { name: "Dezerevu Rizazede", path: "snowballshowdown", field: "snowball_showdown" },
+      {
+        name: "Dezerevu Rizazede",
+        path: "snowballshowdown",
+        field: "snowball_showdown",
+        read: readSnowballBoard,
+      },
       options,
     );
     preloadFX(SHUFFLE_SUCCESS, "audio/bing.mp3");
@@ -93,8 +96,8 @@ export class SnowballShowdownView extends BoardGameView<SnowballShowdownBoard> {
   }
 
   protected override show(board: SnowballShowdownBoard): void {
-    const before = toList(this.board.rewards);
-    const found = toList(board.rewards).filter(
+    const before = this.board.rewards;
+    const found = board.rewards.filter(
       ({ type, status }) =>
         status === "complete" && before.some(each => each.type === type && !each.status),
     );
@@ -108,11 +111,11 @@ export class SnowballShowdownView extends BoardGameView<SnowballShowdownBoard> {
     const { rewards, board_rows } = board;
     this.show({ ...this.board, rewards, board_rows });
     this.later(LAST_LOOK, () => {
-      const quantity = isYes(board.is_upgraded ?? this.board.is_upgraded) ? 50 : 5;
-      const prizes = toList(rewards).map(({ reward_thumb, reward_name, reward_qty = 0 }) => ({
+      const quantity = (board.is_upgraded ?? this.board.is_upgraded) ? 50 : 5;
+      const prizes = rewards.map(({ reward_thumb, reward_name, reward_qty }) => ({
         thumbnail: reward_thumb,
         name: reward_name,
-        quantity: Number(reward_qty),
+        quantity: reward_qty,
       }));
       this.endBoard(board);
       showBox(

@@ -1,6 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { RewardTier } from "#models/BoardGames";
-import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import cardBack from "#scenes/shuffle_card";
 import { aquaButton } from "#ui/aqua_button";
@@ -113,8 +112,8 @@ const tierList = ({ tiers, tier }: SpookyShuffle): TemplateResult => html`
   <div class="tiers">
     ${tiers.map(
       each => html`
-        <button type="button" class="rewardTierItem panel ${isYes(each.is_locked) ? "locked" : ""} ${each === tier ? "selected" : ""}"
-          data-type=${each.type} ?disabled=${isYes(each.is_locked)} aria-pressed=${each === tier}>${tierName(each)}</button>`,
+        <button type="button" class="rewardTierItem panel ${each.is_locked ? "locked" : ""} ${each === tier ? "selected" : ""}"
+          data-type=${each.type} ?disabled=${each.is_locked} aria-pressed=${each === tier}>${tierName(each)}</button>`,
     )}
   </div>
   <p class="caption">If you'd like to get rewards from an earlier title, you can select them here.</p>

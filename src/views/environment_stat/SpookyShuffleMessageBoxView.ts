@@ -3,8 +3,13 @@ import { getHunter } from "#core/player/getHunter";
 import { closeThen, showBox, showReason } from "#core/screen/showBox";
 import { boxFor, runAction } from "#core/server/runAction";
 import { globals } from "#globals";
-import type { RewardTier, ShuffleCard, ShufflePick, SpookyShuffleBoard } from "#models/BoardGames";
-import { isYes } from "#models/Model";
+import {
+  type RewardTier,
+  readShuffleBoard,
+  readShufflePick,
+  type ShuffleCard,
+  type SpookyShuffleBoard,
+} from "#models/BoardGames";
 import { ownedItem } from "#models/ownedItem";
 import {
   type CardState,
@@ -13,7 +18,6 @@ import {
 import { isDoubled } from "#ui/secondTap";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import { SHUFFLE_FAILURE, SHUFFLE_SUCCESS } from "#vars/AudioIdentifiers";
 import { SHUFFLE_DUST, SHUFFLE_TICKET } from "#vars/gameItems";
@@ -27,11 +31,7 @@ const PAIRS = 9;
 /** Milliseconds that two cards which don't match stay open. */
 const LAST_LOOK = 1500;
 
-type Cards = Record<string, ShuffleCard | null | undefined>;
-
-/** The entry of a card. The server counts the cards from 0, as a list or as a record. */
-const entryOf = (list: unknown, index: number): unknown =>
-  (list as Cards | null | undefined)?.[index];
+type Cards = Record<string, ShuffleCard>;
 
 /** Zodure Zuzavuv: a game in which the player finds pairs among cards that lie face down. */
 export class SpookyShuffleMessageBoxView extends View {
@@ -43,7 +43,7 @@ export class SpookyShuffleMessageBoxView extends View {
     ".newGamePlusButton": () => this.go("upgrade"),
     ".rewardTiersSelector": () => this.go("reward_tiers"),
     ".rewardTierItem:not(.locked)": ({ dataset }: HTMLElement) => {
-      this.tier = this.tiers.find(({ type }) => String(type) === dataset.type);
+      this.tier = this.tiers.find(({ type }) => type === dataset.type);
       this.go("new_game");
     },
     ".backButton": () => this.go("new_game"),
@@ -51,7 +51,7 @@ export class SpookyShuffleMessageBoxView extends View {
     ".upgradeButton": () => this.upgrade(),
   };
   private readonly user = getHunter();
-  private stats: SpookyShuffleBoard;
+  private readonly stats: SpookyShuffleBoard;
   private screen: Screen;
   private readonly tiers: RewardTier[];
   private tier: RewardTier | undefined;
@@ -65,13 +65,14 @@ export class SpookyShuffleMessageBoxView extends View {
   private seen: Cards = {};
   private message = { text: "", isNews: false };
 
-  constructor({ stats }: { stats: SpookyShuffleBoard }) {
+  /** `stats`: the board as the server tells it. */
+  constructor({ stats }: { stats: unknown }) {
     super("spookyShuffle");
-    this.stats = stats;
-    this.screen = isYes(stats.is_activated) ? "spooky_shuffle" : "new_game";
-    this.tiers = toList(stats.reward_tiers);
-    this.tier = this.tiers.findLast(({ is_locked }) => !isYes(is_locked));
-    this.numPairs = Number(stats.shuffle_num_sets ?? 0);
+    this.stats = readShuffleBoard(stats);
+    this.screen = this.stats.is_activated ? "spooky_shuffle" : "new_game";
+    this.tiers = this.stats.reward_tiers;
+    this.tier = this.tiers.findLast(({ is_locked }) => !is_locked);
+    this.numPairs = this.stats.shuffle_num_sets;
     preloadFX(SHUFFLE_SUCCESS, "audio/bing.mp3");
     preloadFX(SHUFFLE_FAILURE, "audio/paper_rustle.mp3");
     this.listenTo(this.user.getInventory(), "update", this.redraw);
@@ -79,9 +80,7 @@ export class SpookyShuffleMessageBoxView extends View {
   }
 
   protected override content() {
-    const { is_upgraded, is_completed, completed_reward_qty, completed_reward_qty_upgraded } =
-      this.stats;
-    const isUpgraded = isYes(is_upgraded);
+    const { is_upgraded: isUpgraded, is_completed, ...stats } = this.stats;
     return spookyShuffle({
       screen: this.screen,
       tickets: ownedItem(this.user, SHUFFLE_TICKET),
@@ -99,14 +98,14 @@ export class SpookyShuffleMessageBoxView extends View {
           state: this.stateOf(index),
           name: item?.get("name"),
           thumbnail: item?.get("thumbnail"),
-          quantity: card ? Number(card.item_qty ?? 0) : undefined,
+          quantity: card?.item_qty,
         };
       }),
-      bonus: isYes(is_completed)
+      bonus: is_completed
         ? {
             thumbnail: globals.objectFactory.getItem("super_brie_cheese")?.get("thumbnail"),
             quantity:
-              ((isUpgraded ? completed_reward_qty_upgraded : completed_reward_qty) ?? 0) / 2,
+              (isUpgraded ? stats.completed_reward_qty_upgraded : stats.completed_reward_qty) / 2,
           }
         : undefined,
     });
@@ -126,9 +125,10 @@ export class SpookyShuffleMessageBoxView extends View {
     const { shuffle_cards, shuffle_matches, shuffle_last_picked } = this.stats;
     if (index === this.picked) return "loading";
     if (this.results[index]) return "mismatch";
-    if (!entryOf(shuffle_cards, index)) return "untouched";
-    if (entryOf(shuffle_matches, index)) return "matched";
-    return isOpen(shuffle_last_picked) && Number(shuffle_last_picked) === index ? "flipped" : "";
+    if (!shuffle_cards[index]) return "untouched";
+    // The entry can be the number 0.
+    if ((shuffle_matches[index] ?? false) !== false) return "matched";
+    return shuffle_last_picked === index ? "flipped" : "";
   }
 
   /** Turns a card, one at a time. */
@@ -138,24 +138,12 @@ export class SpookyShuffleMessageBoxView extends View {
     this.picked = index;
     this.results = {};
     this.render();
-    runAction<ShufflePick>(PATH, {
+    runAction(PATH, {
+      read: readShufflePick,
       data: { action: "pick_card", index },
       success: ({ results, ...stats }) => {
-        const {
-          shuffle_matches,
-          shuffle_last_picked,
-          shuffle_cards,
-          shuffle_num_sets,
-          is_completed,
-        } = stats;
-        Object.assign(this.stats, {
-          shuffle_matches,
-          shuffle_last_picked,
-          shuffle_cards,
-          shuffle_num_sets,
-          is_completed,
-        });
-        this.results = results ?? {};
+        Object.assign(this.stats, stats);
+        this.results = results;
         this.isLocked = Object.keys(this.results).length > 0;
         if (this.isLocked) this.later(LAST_LOOK, () => this.turnBack());
         this.judge();
@@ -193,19 +181,17 @@ export class SpookyShuffleMessageBoxView extends View {
   private judge(): void {
     const { shuffle_cards, shuffle_last_picked, shuffle_num_sets, is_completed } = this.stats;
     for (let index = 0; index < CARDS; index += 1) {
-      const card = (this.results[index] ?? entryOf(shuffle_cards, index)) as
-        | ShuffleCard
-        | undefined;
+      const card = this.results[index] ?? shuffle_cards[index];
       if (card) this.seen[index] = card;
     }
-    const numPairs = Number(shuffle_num_sets ?? 0);
-    const isNews = !isOpen(shuffle_last_picked) && numPairs !== this.numPairs;
-    this.numPairs = numPairs;
+    const isOpen = shuffle_last_picked !== undefined;
+    const isNews = !isOpen && shuffle_num_sets !== this.numPairs;
+    this.numPairs = shuffle_num_sets;
     this.message = { isNews, text: "Match each card with its twin!" };
-    if (isYes(is_completed)) this.message.text = "Wow, you've found all the spooky matches!";
-    if (isOpen(shuffle_last_picked)) this.message.text = "Find this card's twin!";
+    if (is_completed) this.message.text = "Wow, you've found all the spooky matches!";
+    if (isOpen) this.message.text = "Find this card's twin!";
     else if (isNews) {
-      this.message.text = numPairs === PAIRS ? "You found all matches!" : "It's a match!";
+      this.message.text = shuffle_num_sets === PAIRS ? "You found all matches!" : "It's a match!";
       play(SHUFFLE_SUCCESS);
     } else if (this.isLocked) {
       this.message.text = "Those cards don't match.";
@@ -237,7 +223,7 @@ export class SpookyShuffleMessageBoxView extends View {
           is_upgraded,
           shuffle_cards: {},
           shuffle_matches: {},
-          shuffle_last_picked: null,
+          shuffle_last_picked: undefined,
           shuffle_num_sets: 0,
         });
         this.numPairs = 0;
@@ -275,6 +261,3 @@ export class SpookyShuffleMessageBoxView extends View {
       });
   }
 }
-
-/** Whether the card is face up. The first card of a pair can be card 0. */
-const isOpen = (card: unknown): boolean => card !== null && card !== undefined && card !== "";

@@ -48,10 +48,10 @@ function drawField(rows: string[]): TemplateResult[] {
     const status = SIGNS[sign] ?? "miss";
     return eggCell(
       {
-        value,
+        value: String(value),
         status,
-        num_clues: status === "miss" ? sign : null,
-        shape: status === "complete" ? LOOKS[eggs++ % LOOKS.length] : null,
+        num_clues: status === "miss" ? Number(sign) : undefined,
+        shape: (status === "complete" && LOOKS[eggs++ % LOOKS.length]) || "",
       },
       "",
       still,

@@ -4,7 +4,6 @@ import type { ZurEriroriBoard } from "#models/BoardGames";
 import { ownedItem } from "#models/ownedItem";
 import { eggLoot } from "#templates/views/environment_stat/ZurEriroriRewardView";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 
 /** The rewards that the eggs of Zurerirori can hold. */
 export class ZurEriroriRewardView extends View {
@@ -20,9 +19,8 @@ export class ZurEriroriRewardView extends View {
   }
 
   protected override content() {
-    const { convertible_reward, jackpot_items } = this.options.model;
-    const best = new Set(toList(jackpot_items));
-    const loot = toList(convertible_reward);
+    const { convertible_reward: loot, jackpot_items } = this.options.model;
+    const best = new Set(jackpot_items);
     return eggLoot({
       egg: this.findEgg(),
       categories: [
@@ -33,6 +31,6 @@ export class ZurEriroriRewardView extends View {
   }
 
   private findEgg() {
-    return ownedItem(getHunter(), this.options.model.convertible?.type ?? "");
+    return ownedItem(getHunter(), this.options.model.convertible.type);
   }
 }

@@ -1,6 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { BoardCell, ZurEriroriBoard } from "#models/BoardGames";
-import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import scene from "#scenes/zurerirori";
 import egg from "#scenes/zurerirori_egg";
@@ -14,7 +13,6 @@ import {
 import { drawing } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import type { Content } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import type { EGG_LOOKS } from "#vars/eggLooks";
 import flag from "~icons/game-icons/flying-flag?raw";
 import basket from "~icons/things/egg-basket?raw";
@@ -31,13 +29,13 @@ interface ZurErirori {
 }
 
 export function zurErirori(game: ZurErirori): TemplateResult {
-  const eggs = toList(game.board.rewards);
+  const eggs = game.board.rewards;
   const found = eggs.filter(({ status }) => status === "complete").length;
-  const hasFlags = toList(game.board.flags).length > 0;
+  const hasFlags = game.board.flags.length > 0;
   const shovels = numberFormat(game.shovels.quantity);
   return boardGame({
     name: "Zurerirori",
-    isUpgraded: isYes(game.board.is_upgraded),
+    isUpgraded: game.board.is_upgraded,
     scene: [
       drawing(scene()),
       html`
@@ -62,7 +60,7 @@ export function zurErirori(game: ZurErirori): TemplateResult {
         ${drawing(basket)}<b>${found}/${eggs.length}</b>
       </button>`,
     cells: gameCells(game.board, (cell, name) => eggCell(cell, name, game.cells)),
-    start: isYes(game.board.is_complete)
+    start: game.board.is_complete
       ? {
           upgrade: game.fertilizer,
           text: "Fertilized fields offer new and better rewards and more VO+!",
@@ -73,9 +71,11 @@ export function zurErirori(game: ZurErirori): TemplateResult {
   });
 }
 
-export const eggCell = (cell: BoardCell, name: string, states: CellStates): TemplateResult => {
+type EggCell = Omit<BoardCell, "map_type">;
+
+export const eggCell = (cell: EggCell, name: string, states: CellStates): TemplateResult => {
   const { num_clues: clues } = cell;
-  const hasClue = cell.status === "miss" && clues !== null && clues !== undefined;
+  const hasClue = cell.status === "miss" && clues !== undefined;
   return gameCell(
     cell,
     hasClue ? `${name}, ${clues} eggs around` : name,
@@ -85,9 +85,9 @@ export const eggCell = (cell: BoardCell, name: string, states: CellStates): Temp
   );
 };
 
-function tileContent({ status, shape }: BoardCell): Content {
+function tileContent({ status, shape }: EggCell): Content {
   if (status === "flagged") return drawing(flag);
   if (status === "complete" || status === "hit")
-    return drawing(egg({ look: (shape ?? "") as (typeof EGG_LOOKS)[number] }));
+    return drawing(egg({ look: shape as (typeof EGG_LOOKS)[number] }));
   return nothing;
 }

@@ -1,11 +1,10 @@
 import { buyProduct } from "#actions/trade";
 import { showBox } from "#core/screen/showBox";
 import { isEventYearOver, needsUpdate } from "#core/server/eventYear";
-import { rowsOf, type ZurEriroriBoard } from "#models/BoardGames";
+import { readEggBoard, type ZurEriroriBoard } from "#models/BoardGames";
 import { zurErirori } from "#templates/views/environment_stat/ZurEriroriView";
 import { ask } from "#ui/ask";
 import { showPopup } from "#ui/showPopup";
-import { toList } from "#utils/ObjectUtil";
 import { FERTILIZER, SHOVEL } from "#vars/gameItems";
 import { type BoardGameOptions, BoardGameView } from "#views/environment_stat/BoardGameView";
 import { gameProducts } from "#views/environment_stat/gameProducts";
@@ -29,8 +28,12 @@ export class ZurEriroriView extends BoardGameView<ZurEriroriBoard> {
   };
   private isFlagging = false;
 
-  constructor(options: BoardGameOptions<ZurEriroriBoard>) {
-    super("zurEriroriView", { name: NAME, path: "zurerirori", field: "egg_sweeper" }, options);
+  constructor(options: BoardGameOptions) {
+    super(
+      "zurEriroriView",
+      { name: NAME, path: "zurerirori", field: "egg_sweeper", read: readEggBoard },
+      options,
+    );
   }
 
   protected override content() {
@@ -57,17 +60,15 @@ export class ZurEriroriView extends BoardGameView<ZurEriroriBoard> {
 
   /** The found eggs stay in sight until the player has read that there are no more. */
   protected override complete(board: ZurEriroriBoard, last: string): void {
-    const dug = rowsOf(board)
-      .flat()
-      .find(({ value }) => String(value) === last);
+    const dug = board.board_rows.flatMap(({ data }) => data).find(({ value }) => value === last);
     this.show({
       ...this.board,
       rewards: board.rewards,
-      board_rows: rowsOf(this.board).map(row => ({
-        data: row.map(cell => {
-          const isLast = String(cell.value) === last;
+      board_rows: this.board.board_rows.map(({ data }) => ({
+        data: data.map(cell => {
+          const isLast = cell.value === last;
           if (!isLast && cell.status !== "hit") return cell;
-          return { ...cell, ...(isLast && { shape: dug?.shape }), status: "complete" };
+          return { ...cell, ...(isLast && { shape: dug?.shape ?? "" }), status: "complete" };
         }),
       })),
     });
@@ -82,7 +83,7 @@ export class ZurEriroriView extends BoardGameView<ZurEriroriBoard> {
   }
 
   private askToClear(): void {
-    if (toList(this.board.flags).length === 0) return;
+    if (this.board.flags.length === 0) return;
     ask(
       "Clear all Flags",
       "Are you sure you want to clear all flags?",

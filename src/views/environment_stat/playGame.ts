@@ -3,7 +3,6 @@ import type { ErrorRecord } from "#core/RESTClient";
 import { markPlace } from "#core/screen/markPlace";
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
-import type { SnowballShowdownBoard, SpookyShuffleBoard } from "#models/BoardGames";
 import { showPopup } from "#ui/showPopup";
 
 const tellUnavailable = (name: string): void =>
@@ -12,7 +11,7 @@ const tellUnavailable = (name: string): void =>
 /** Opens Zodure Zuzavuv while its event is on. A player who has gone elsewhere meanwhile is told nothing. */
 export function playShuffle(): Promise<boolean> {
   const isStillHere = markPlace();
-  return runAction<SpookyShuffleBoard>("get/spookyshuffle", {
+  return runAction("get/spookyshuffle", {
     message: "Loading...",
     success: stats => isStillHere() && showShuffle(stats),
     failed: () => {
@@ -21,7 +20,7 @@ export function playShuffle(): Promise<boolean> {
   });
 }
 
-export async function showShuffle(stats: SpookyShuffleBoard): Promise<void> {
+export async function showShuffle(stats: unknown): Promise<void> {
   const { SpookyShuffleMessageBoxView } = await import(
     "#views/environment_stat/SpookyShuffleMessageBoxView"
   );
@@ -41,7 +40,7 @@ export function playShowdown({ back, error }: Showdown = {}): void {
     path: "get/snowballshowdown",
     address: back ? "snowballshowdown" : undefined,
     error: error ?? (() => tellUnavailable("Dezerevu Rizazede")),
-    view: async ({ snowball_showdown }: { snowball_showdown: SnowballShowdownBoard }) => {
+    view: async ({ snowball_showdown }: { snowball_showdown: unknown }) => {
       const { SnowballShowdownView } = await import("#views/environment_stat/SnowballShowdownView");
       return new SnowballShowdownView({ stats: snowball_showdown, back });
     },

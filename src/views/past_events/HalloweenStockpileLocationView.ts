@@ -1,8 +1,8 @@
 import { postQuest } from "#actions/quest";
 import { Dispatcher } from "#core/Dispatcher";
 import { globals } from "#globals";
-import { isShuffleOn } from "#models/BoardGames";
 import { ghostshipOf } from "#models/events/ghostship";
+import { isShuffleOn } from "#models/events/spookyShuffle";
 import type { BrewRewards } from "#models/locationStats/halloween_event_location";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";

@@ -3,7 +3,6 @@ import { Dispatcher } from "#core/Dispatcher";
 import type { PurchaseManager, PurchaseOptions } from "#core/PurchaseManager";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
-import type { SpookyShuffleBoard } from "#models/BoardGames";
 import { UserModel } from "#models/UserModel";
 import { SpookyShuffleMessageBoxView } from "#views/environment_stat/SpookyShuffleMessageBoxView";
 import { giveCatalogue } from "../../catalogue";
@@ -38,7 +37,7 @@ beforeEach(() => {
   Session.setUser(new UserModel());
 });
 
-function open(stats: SpookyShuffleBoard) {
+function open(stats: object) {
   const game = new SpookyShuffleMessageBoxView({
     stats: { is_activated: true, shuffle_num_sets: 0, reward_tiers: tiers, ...stats },
   });
@@ -66,7 +65,7 @@ test("the last two cards lie between two empty places", () => {
   expect(places()).toHaveLength(20);
 });
 
-test.each<[string, SpookyShuffleBoard, string, string[]]>([
+test.each<[string, object, string, string[]]>([
   ["a new board", {}, "Match each card with its twin!", []],
   [
     "card 0 open",
@@ -76,7 +75,7 @@ test.each<[string, SpookyShuffleBoard, string, string[]]>([
   ],
   [
     "some pairs",
-    { shuffle_num_sets: 1, shuffle_cards: { 3: brie, 9: brie }, shuffle_matches: { 3: 1, 9: 1 } },
+    { shuffle_num_sets: 1, shuffle_cards: { 3: brie, 9: brie }, shuffle_matches: { 3: 1, 9: 0 } },
     "Match each card with its twin!",
     ["3 matched", "9 matched"],
   ],

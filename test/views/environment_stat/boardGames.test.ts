@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
-import type { BoardCell, GameBoard } from "#models/BoardGames";
 import { UserModel } from "#models/UserModel";
 import { SnowballShowdownView } from "#views/environment_stat/SnowballShowdownView";
 import { ZurEriroriView } from "#views/environment_stat/ZurEriroriView";
@@ -17,7 +16,7 @@ const SHOVEL = "eggstreme_eggscavation_shovel_stat_item";
  * A board with two rows of three cells, by the first letters of their states: available, hit, miss, complete,
  * flagged.
  */
-function board(states: string, more: GameBoard = {}): GameBoard {
+function board(states: string, more: object = {}) {
   const names: Record<string, string> = {
     a: "available",
     h: "hit",
@@ -25,9 +24,11 @@ function board(states: string, more: GameBoard = {}): GameBoard {
     c: "complete",
     f: "flagged",
   };
-  const cells = [...states].map(
-    (letter, value): BoardCell => ({ value, status: names[letter] ?? "", num_clues: 1 }),
-  );
+  const cells = [...states].map((letter, value) => ({
+    value,
+    status: names[letter],
+    num_clues: 1,
+  }));
   return {
     board_rows: [{ data: cells.slice(0, 3) }, { data: cells.slice(3) }],
     rewards: [{ type: "star", status: "", reward_name: "Gold", reward_qty: 9 }],
@@ -76,8 +77,8 @@ function open<Game extends SnowballShowdownView | ZurEriroriView>(game: Game) {
     press: (selector: string) => element.querySelector<HTMLElement>(selector)?.click(),
   };
 }
-const throwAt = (stats: GameBoard) => open(new SnowballShowdownView({ model: user, stats }));
-const digIn = (stats: GameBoard) => open(new ZurEriroriView({ model: user, stats }));
+const throwAt = (stats: object) => open(new SnowballShowdownView({ model: user, stats }));
+const digIn = (stats: object) => open(new ZurEriroriView({ model: user, stats }));
 const said = () => textOf(boxes.at(-1) && new MessageBoxView(boxes.at(-1) ?? {}).render().element);
 
 /** Answers each move only when the test says so. */
@@ -247,7 +248,7 @@ test("a tile whose dig failed takes the next tap", async () => {
 });
 
 test("flags go on every tile that isn't dug up, and all of them come off at once", async () => {
-  answer("action/zurerirori", { stats: board("mcfaaa", { flags: [2] } as GameBoard) });
+  answer("action/zurerirori", { stats: board("mcfaaa", { flags: [2] }) });
   const { tap, press } = digIn(board("mcfaaa"));
   press(".clearFlagButton");
   expect(boxes).toEqual([]);
