@@ -8,6 +8,7 @@ import { globals } from "#globals";
 import { costsOf } from "#models/cost";
 import { DonationRewardModel } from "#models/DonationRewardModel";
 import { ownedItem } from "#models/ownedItem";
+import { readTeamEmblem } from "#models/TeamEmblem";
 import river from "#scenes/queso_river";
 import { dirigible } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { teamSigil } from "#templates/views/social/TeamSigilView";
@@ -318,17 +319,21 @@ const pieces: Piece[] = [
     from: 'import { teamSigil } from "#templates/views/social/TeamSigilView";',
     states: [
       html`<div class="card tiles">
-        ${teamSigil({
-          background: { colour: 10 },
-          middle: { type: "half", colour: 9 },
-          sigil: { type: "fox-head", colour: 6 },
-        })}
-        ${teamSigil({
-          background: { colour: 14 },
-          middle: { type: "wave", colour: 0 },
-          sigil: { type: "raven", colour: 3 },
-        })}
-        ${teamSigil({ background: { colour: 4 }, sigil: { type: "none", colour: 3 } })}
+        ${teamSigil(
+          readTeamEmblem({
+            background: { colour: 10 },
+            middle: { type: "half", colour: 9 },
+            sigil: { type: "fox-head", colour: 6 },
+          }),
+        )}
+        ${teamSigil(
+          readTeamEmblem({
+            background: { colour: 14 },
+            middle: { type: "wave", colour: 0 },
+            sigil: { type: "raven", colour: 3 },
+          }),
+        )}
+        ${teamSigil(readTeamEmblem({ background: { colour: 4 }, sigil: { type: "none", colour: 3 } }))}
       </div>`,
     ],
   },

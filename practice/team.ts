@@ -12,7 +12,7 @@ export interface Team {
   /** Ids of hunters. */
   owner: string;
   members: string[];
-  emblem: TeamEmblem | null;
+  emblem: Record<keyof TeamEmblem, { type?: string; colour: number }> | null;
 }
 
 interface TeamInvite {

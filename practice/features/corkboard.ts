@@ -1,3 +1,4 @@
+import type { CorkboardMessage } from "#models/CorkboardMessage";
 import type { Call } from "../call";
 import { byAction, feature, own } from "../feature";
 import { characterOf } from "../neighbours";
@@ -62,7 +63,7 @@ const findOwner = (call: Call, board: string): Player | undefined => {
 };
 
 /** A board as the client shows it to the player. */
-export function readBoard(call: Call, board: string): { can_delete: boolean }[] {
+export function readBoard(call: Call, board: string): Record<keyof CorkboardMessage, unknown>[] {
   const owner = findOwner(call, board);
   return messagesOn(call, board).map(({ message_id, sn_user_id, timestamp, body }) => ({
     message_id,

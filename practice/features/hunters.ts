@@ -89,7 +89,7 @@ const tellFavourites = ({ favorite_mice, mice }: Player, { world }: Call) =>
       : [];
   });
 
-function makeProfile(hunter: Player, call: Call): ProfileReply {
+function makeProfile(hunter: Player, call: Call): Partial<Record<keyof ProfileReply, unknown>> {
   const { player, world, now } = call;
   const { user, trap, mice } = hunter;
   const { catalogue } = world;

@@ -3,7 +3,7 @@ import { Hunters } from "#core/player/Hunters";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
-import { readIds } from "#models/HunterRecords";
+import { type Friendship, readFriendship, readIds } from "#models/HunterRecords";
 import { ask } from "#ui/ask";
 import { sentence } from "#utils/markup";
 
@@ -102,7 +102,7 @@ interface Hunter {
 export const changeFriendship = (
   action: FriendAction,
   hunter: Hunter,
-  success: (reply: { is_friend?: boolean }) => void,
+  success: (reply: Friendship) => void,
   { tellsReason = false } = {},
 ): void => change(action, { ...ACTIONS[action], tellsReason }, hunter, success);
 
@@ -122,15 +122,16 @@ function change(
   action: string,
   words: Words,
   { sn_user_id, name }: Hunter,
-  success: (reply: { is_friend?: boolean }) => void,
+  success: (reply: Friendship) => void,
   /** Tells after a lost answer. Without it the failure is told as any other. */
   hasDone?: () => Promise<boolean | undefined>,
 ): void {
   const { title, question, yes, yesClassName, loader, failed, failure, tellsReason } = words;
-  const deed: Deed<{ is_friend?: boolean }> = {
+  const deed: Deed<Friendship> = {
+    read: readFriendship,
     data: { action, sn_user_id },
     message: loader,
-    success: (reply = {}) => {
+    success: (reply = readFriendship(undefined)) => {
       Hunters.forgetFriends();
       success(reply);
     },

@@ -1,5 +1,4 @@
 import { type Action, runAction } from "#core/server/runAction";
-import type { TeamReply } from "#models/TeamRecord";
 
 type Id = number | string;
 
@@ -34,9 +33,9 @@ interface TeamActions {
 export const actOnTeam = <Name extends keyof TeamActions>(
   action: Name,
   fields: TeamActions[Name],
-  answers?: Omit<Action<TeamReply>, "data">,
+  answers?: Omit<Action, "data">,
 ) =>
-  runAction<TeamReply>("action/team/", {
+  runAction("action/team/", {
     message: "Loading...",
     refusal: "Hmm.",
     ...answers,

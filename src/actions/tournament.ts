@@ -1,10 +1,12 @@
 import { showBox } from "#core/screen/showBox";
 import { type Action, runAction } from "#core/server/runAction";
 import type { SearchableFriend } from "#models/HunterRecords";
-import type { TeamActivity } from "#models/TeamRecord";
-import type { TournamentRecord } from "#models/TournamentRecord";
+import {
+  readTournamentReply,
+  type TournamentRecord,
+  type TournamentReply,
+} from "#models/TournamentRecord";
 import { ask } from "#ui/ask";
-import type { List } from "#utils/ObjectUtil";
 
 type Id = number | string;
 
@@ -28,19 +30,13 @@ interface TournamentActions {
   send_friend_invite: Invite;
 }
 
-export interface TournamentReply {
-  /** The tournament after the player has joined or left it. */
-  tournaments?: TournamentRecord;
-  /** The activities of the player's team, after the player has claimed a prize. */
-  activities?: List<TeamActivity>;
-}
-
 export const actOnTournament = <Name extends keyof TournamentActions>(
   action: Name,
   fields: TournamentActions[Name],
-  answers?: Omit<Action<TournamentReply>, "data">,
+  answers?: Omit<Action<TournamentReply>, "data" | "read">,
 ) =>
-  runAction<TournamentReply>("action/tournament/", {
+  runAction("action/tournament/", {
+    read: readTournamentReply,
     message: "Loading...",
     refusal: "Hmm.",
     ...answers,

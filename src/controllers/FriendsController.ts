@@ -9,8 +9,9 @@ import { redirectTo } from "#core/screen/goTo";
 import { askHere, markPlace } from "#core/screen/markPlace";
 import { showBox } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
-import type { CorkboardMessage } from "#models/CorkboardMessage";
-import type { ProfileReply } from "#models/HunterProfile";
+import { readHangar } from "#models/AirshipHangar";
+import { readCorkboardReply } from "#models/CorkboardMessage";
+import { readProfile } from "#models/HunterProfile";
 import {
   readFriends,
   readIds,
@@ -19,8 +20,6 @@ import {
 } from "#models/HunterRecords";
 import { fullName } from "#models/hunterName";
 import { UserModel } from "#models/UserModel";
-import type { AirshipHangar } from "#templates/views/social/ProfileAirshipView";
-import { type List, readNumbers } from "#utils/ObjectUtil";
 import type { FriendProfileView } from "#views/social/FriendProfileView";
 
 /** The number of hunters that fills a phone's screen. */
@@ -185,20 +184,21 @@ export const FriendsController = {
     const user = getHunter();
     const isMe = snUserId === "me";
     let page: FriendProfileView | undefined;
-    return openScreen<ProfileReply>({
+    return openScreen({
       ...PROFILE,
       navButton: isMe ? "myprofile" : "friends",
       message: "Fetching profile...",
       request: {
         path: "get/profile",
+        read: readProfile,
         ...ofHunter(isMe ? user.get("sn_user_id") : snUserId),
       },
       view: async extra_data => {
         const { FriendProfileView } = await import("#views/social/FriendProfileView");
         // The player's own number leads to their own profile, too.
-        const isOwn = isMe || snUserId === String(user.get("sn_user_id"));
-        const user_model = isOwn ? user : new UserModel(extra_data.profile_user ?? {});
-        page = new FriendProfileView({ user_model, extra_data: readNumbers(extra_data) });
+        const isOwn = isMe || snUserId === user.get("sn_user_id");
+        const user_model = isOwn ? user : new UserModel(extra_data.profile_user);
+        page = new FriendProfileView({ user_model, extra_data });
         return page;
       },
       opened: () => page?.showHint(),
@@ -206,10 +206,10 @@ export const FriendsController = {
   },
 
   showProfileAirship(snUserId: string): Promise<void> {
-    return openScreen<{ hangar?: AirshipHangar | null }>({
+    return openScreen({
       ...PROFILE,
       message: "Fetching hangar...",
-      request: { path: "get/airship", ...ofHunter(snUserId) },
+      request: { path: "get/airship", read: readHangar, ...ofHunter(snUserId) },
       view: async ({ hangar }) => {
         if (!hangar) return undefined;
         const { ProfileAirshipView } = await import("#views/social/ProfileAirshipView");
@@ -219,10 +219,10 @@ export const FriendsController = {
   },
 
   showProfileCorkBoard(sn_user_id: string): Promise<void> {
-    return openScreen<{ corkboard_messages?: List<CorkboardMessage> }>({
+    return openScreen({
       ...PROFILE,
       message: "Fetching cork board...",
-      request: { path: "get/corkboard/profile", ...ofHunter(sn_user_id) },
+      request: { path: "get/corkboard/profile", read: readCorkboardReply, ...ofHunter(sn_user_id) },
       view: async ({ corkboard_messages }) => {
         if (!corkboard_messages) return undefined;
         const { MessageCorkboardView } = await import("#views/tasks/MessageCorkboardView");

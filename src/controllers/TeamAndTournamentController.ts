@@ -1,24 +1,24 @@
 import { openScreen } from "#controllers/openScreen";
 import { getHunter } from "#core/player/getHunter";
 import { redirectTo } from "#core/screen/goTo";
-import type { TeamReply } from "#models/TeamRecord";
-import type { Schedule, TournamentRecord } from "#models/TournamentRecord";
+import { readInvitations } from "#models/Invitations";
+import { readTeam } from "#models/TeamRecord";
+import { readSchedule, readTournament } from "#models/TournamentRecord";
 import { explainRestriction } from "#ui/restriction";
 import type { View } from "#ui/View";
-import { isFilled } from "#utils/ObjectUtil";
-import type { TeamTournamentNotifications } from "#views/TeamAndTournamentView";
 
 const TEAMS = { back: true, title: "Teams", navButton: "teams" };
 const TOURNAMENTS = { back: true, title: "Tournaments", navButton: "tournaments" };
 
 const notifications = {
   path: "get/teamtournamentnotification/me",
+  read: readInvitations,
   is_recoverable: true,
 };
 
 export const TeamAndTournamentController = {
   showTeamAndTournament: () =>
-    openScreen<TeamTournamentNotifications>({
+    openScreen({
       ...TEAMS,
       request: notifications,
       view: async data => {
@@ -33,74 +33,77 @@ export const TeamAndTournamentController = {
 
   /** `create`: any word begins a new team; without one the player changes their own. */
   showTeamEdit: (create?: string) =>
-    openScreen<TeamReply>({
+    openScreen({
       ...TEAMS,
       title: create ? "Create Teams" : "Edit Team",
       request: teamRequest("me"),
       view: async data => {
-        if (!isFilled(data.team) && !create) return leadToHub();
+        if (!data.team && !create) return leadToHub();
         const { TeamEditView } = await import("#views/TeamEditView");
         return new TeamEditView({ data, create: Boolean(create) });
       },
     }),
 
   showTeamInvite: () =>
-    openScreen<TeamTournamentNotifications>({
+    openScreen({
       ...TEAMS,
       title: "Team Invites",
       request: notifications,
       view: async ({ teamNotification }) => {
         const { TeamInviteView } = await import("#views/TeamInviteView");
-        return new TeamInviteView({ teamNotifications: teamNotification });
+        return new TeamInviteView({ invites: teamNotification });
       },
     }),
 
   showTournament: () =>
-    openScreen<{ tournaments?: Schedule }>({
+    openScreen({
       ...TOURNAMENTS,
       request: {
         path: "get/tournamentschedule/",
+        read: readSchedule,
         is_recoverable: true,
         error: explainRestriction(
           "Tournament Unavailable",
           "You are currently restricted from participating in tournaments.",
         ),
       },
-      view: async data => {
+      view: async ({ tournaments }) => {
         const { TournamentView } = await import("#views/TournamentView");
-        return new TournamentView({ model: getHunter(), data });
+        return new TournamentView({ model: getHunter(), schedule: tournaments });
       },
     }),
 
   showTournamentDetailWithId: (id: string, tab?: string) =>
-    openScreen<{ tournaments?: TournamentRecord }>({
+    openScreen({
       ...TOURNAMENTS,
       title: "Tournament Detail",
-      request: { path: `get/tournament/${encodeURIComponent(id)}`, is_recoverable: true },
+      request: {
+        path: `get/tournament/${encodeURIComponent(id)}`,
+        read: readTournament,
+        is_recoverable: true,
+      },
       view: async ({ tournaments }) => {
-        if (!isFilled(tournaments)) return undefined;
+        if (!tournaments) return undefined;
         const { TournamentDetailView } = await import("#views/TournamentDetailView");
         return new TournamentDetailView({ model: getHunter(), data: tournaments, tab });
       },
     }),
 
   showTournamentInvite: () =>
-    openScreen<TeamTournamentNotifications>({
+    openScreen({
       ...TOURNAMENTS,
       title: "Tournament Invite",
       request: notifications,
       view: async ({ tournamentNotification }) => {
         const { TournamentInviteView } = await import("#views/TournamentInviteView");
-        return new TournamentInviteView({
-          model: getHunter(),
-          tournamentNotifications: tournamentNotification,
-        });
+        return new TournamentInviteView({ model: getHunter(), invites: tournamentNotification });
       },
     }),
 };
 
 const teamRequest = (id: string) => ({
   path: `get/team/${encodeURIComponent(id)}`,
+  read: readTeam,
   is_recoverable: true,
   error: explainRestriction(
     "Team Unavailable",
@@ -109,11 +112,11 @@ const teamRequest = (id: string) => ({
 });
 
 const openTeam = (id: string): Promise<void> =>
-  openScreen<TeamReply>({
+  openScreen({
     ...TEAMS,
     request: teamRequest(id),
     view: async ({ team }) => {
-      if (!isFilled(team)) return leadToHub();
+      if (!team) return leadToHub();
       const { TeamView } = await import("#views/TeamView");
       return new TeamView({ model: getHunter(), team });
     },

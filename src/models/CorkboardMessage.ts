@@ -1,6 +1,6 @@
-import { type Read, record, text, yes } from "#utils/read";
+import { list, optional, type Read, record, text, yes } from "#utils/read";
 
-export const readCorkboardMessage = record({
+const message = {
   message_id: text,
   /** The writer's `sn_user_id`. */
   sn_user_id: text,
@@ -10,6 +10,12 @@ export const readCorkboardMessage = record({
   body: text,
   /** The player may take it off. */
   can_delete: yes,
-});
-/** A note on a cork board. A board is a list of them, the newest first. */
-export type CorkboardMessage = Read<typeof readCorkboardMessage>;
+};
+/** A note on a cork board. */
+export type CorkboardMessage = Read<typeof message>;
+
+/** A cork board: its notes, the newest first. */
+export const readCorkboard = list(message);
+
+/** The board of a hunter, or one that has changed. Without one there is nothing to show. */
+export const readCorkboardReply = record({ corkboard_messages: optional(readCorkboard) });

@@ -1,8 +1,17 @@
-import type { TeamEmblem } from "#models/TeamEmblem";
+import { readTeamEmblem } from "#models/TeamEmblem";
 import type { UserModel } from "#models/UserModel";
-import type { Badge } from "#models/UserMouseModel";
-import type { UserRecord } from "#models/UserRecord";
-import type { List } from "#utils/ObjectUtil";
+import {
+  anything,
+  byKey,
+  list,
+  number,
+  oneOf,
+  optional,
+  type Read,
+  record,
+  text,
+  yes,
+} from "#utils/read";
 
 /** A hunter, with the profile's own data. */
 export interface HunterProfile {
@@ -10,66 +19,72 @@ export interface HunterProfile {
   extra_data: ProfileReply;
 }
 
+const friendState = oneOf("canSend", "requestSent", "canAccept", "accepted", "ignored");
 /** The relation between the player and another hunter. */
-export type FriendState = "canSend" | "requestSent" | "canAccept" | "accepted" | "ignored";
+export type FriendState = NonNullable<Read<typeof friendState>>;
 
-export interface ProfileReply {
+const favouriteMouse = {
+  type: text,
+  group: text,
+  /** Markup. */
+  name: text,
+  badge_type: oneOf("bronze", "silver", "gold", "platinum", "diamond"),
+  num_catches: number,
+  thumb: text,
+};
+export type FavoriteMouseEntry = Read<typeof favouriteMouse>;
+
+const favorite_mice_data = list(favouriteMouse);
+/** The favourite mice after the player has changed them. */
+export const readFavouriteMice = record({ favorite_mice_data });
+
+export const readProfile = record({
   /** The hunter's record, as far as the player may know it. */
-  profile_user?: Partial<UserRecord>;
-  request_css_class?: FriendState | string;
+  profile_user: byKey(anything),
+  request_css_class: friendState,
   /** The number of the player's friends, on their own profile. */
-  num_total_friends?: number;
-  num_requests?: number;
+  num_total_friends: number,
+  num_requests: number,
 
-  is_banished_or_banned?: boolean;
-  is_banned?: boolean;
-  is_wx_staff?: boolean;
+  is_banished_or_banned: yes,
+  is_banned: yes,
+  is_wx_staff: yes,
 
-  title_percentage?: number;
-  num_breeds_caught?: number;
-  num_event_breeds_caught?: number;
-  total_mice_caught?: number;
-  num_horn_calls?: number;
+  title_percentage: number,
+  num_breeds_caught: number,
+  num_event_breeds_caught: number,
+  total_mice_caught: number,
+  num_horn_calls: number,
   /** The time that the golden shield lasts, in words. */
-  shield_expiry_date?: string;
+  shield_expiry_date: text,
   /** The level of the loyalty badge: 1, 3, 5, 10 or 15; 0: none. */
-  loyalty_badge_level?: number;
-  years_played?: number;
+  loyalty_badge_level: number,
+  years_played: number,
 
-  has_team?: boolean;
+  has_team: yes,
   /** The player is in the same team. */
-  is_team_member?: boolean;
-  team_id?: number | string;
-  team_name?: string;
-  team?: { emblem?: TeamEmblem | null } | null;
-  team_trophies?: List<TeamTrophy>;
+  is_team_member: yes,
+  team_id: text,
+  team_name: text,
+  team: { emblem: readTeamEmblem },
+  team_trophies: list({
+    image: text,
+    quantity: number,
+    /** "disabled": the team doesn't have it. */
+    css_tag: text,
+  }),
 
   /** The type of the hunter's place. */
-  environment_type?: string;
-  bait_quantity?: number;
-  trinket_quantity?: number;
+  environment_type: text,
+  bait_quantity: optional(number),
+  trinket_quantity: optional(number),
 
-  favorite_mice_types?: List<string>;
-  favorite_mice_data?: List<FavoriteMouseEntry>;
-  max_num_favorite_crowns?: number;
+  favorite_mice_types: list(text),
+  favorite_mice_data,
+  max_num_favorite_crowns: number,
 
-  treasure_map_clues_found?: number;
+  treasure_map_clues_found: number,
   /** The hunter's rank with treasure maps; 0: they have none. */
-  treasure_map_rank?: number;
-}
-
-interface TeamTrophy {
-  image: string;
-  quantity: number;
-  /** "disabled": the team doesn't have it. */
-  css_tag?: string;
-}
-
-export interface FavoriteMouseEntry {
-  type: string;
-  group: string;
-  name: string;
-  badge_type: Badge | "none";
-  num_catches: number;
-  thumb: string;
-}
+  treasure_map_rank: number,
+});
+export type ProfileReply = Read<typeof readProfile>;

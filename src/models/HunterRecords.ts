@@ -1,4 +1,4 @@
-import { byKey, list, number, part, type Read, record, text } from "#utils/read";
+import { byKey, list, number, part, type Read, record, text, yes } from "#utils/read";
 
 const readRow = record({
   snuid: text,
@@ -44,6 +44,10 @@ export const readHunters = byKey(
   }),
 );
 export type HunterRecord = Read<typeof readHunters>[string];
+
+/** What a change of the friendship has made of it. */
+export const readFriendship = record({ is_friend: yes });
+export type Friendship = Read<typeof readFriendship>;
 
 /** Hunters' ids. */
 export const readIds = list(text);

@@ -1,4 +1,4 @@
-import { readCorkboardMessage } from "#models/CorkboardMessage";
+import { readCorkboard } from "#models/CorkboardMessage";
 import { byKey, list, number, optional, or, type Read, record, text, yes } from "#utils/read";
 
 const readSeat = record({
@@ -98,7 +98,7 @@ export const readTreasureMap = record({
   found_items: list({ item_type: text, snuid: text }),
 
   /** Absent: the player may not read it. */
-  corkboard: optional(list(readCorkboardMessage)),
+  corkboard: optional(readCorkboard),
 
   /** Whether the player may see what the chest can hold. */
   can_preview: or(yes, true),

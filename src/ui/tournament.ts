@@ -4,7 +4,6 @@ import { aquaButton, type ButtonData } from "#ui/aqua_button";
 import { drawnTile } from "#ui/art";
 import { hunterTile } from "#ui/hunter";
 import { type Content, markup, sentence } from "#utils/markup";
-import { toEntries, toList } from "#utils/ObjectUtil";
 import { ucfirst } from "#utils/StringUtil";
 import "./tournament.css";
 
@@ -52,14 +51,14 @@ export function joinButton(
   const look = can_join ? "gold" : "disabled";
   return {
     button: { ...join, class_name: `${join.class_name} small ${look}` },
-    reason: can_join ? undefined : toList(reason)[0],
+    reason: can_join ? undefined : reason[0],
   };
 }
 
 /** Members of the player's team who have joined. */
 export const joinedMembers = ({ members }: TournamentRecord): Content => {
-  const tiles = toEntries(members).map(([sn_user_id, { name, title }]) =>
-    hunterTile({ sn_user_id, name, titleIcon: title?.thumbnail }),
+  const tiles = Object.entries(members).map(([sn_user_id, { name, title }]) =>
+    hunterTile({ sn_user_id, name, titleIcon: title.thumbnail }),
   );
   return tiles.length > 0
     ? html`<section class="card joinedMembers"><h3>Joined Team Members</h3> <div class="tiles">${tiles}</div></section>`
@@ -67,4 +66,4 @@ export const joinedMembers = ({ members }: TournamentRecord): Content => {
 };
 
 /** "active" → "Active". */
-export const statusText = ({ status }: TournamentRecord): string => ucfirst(status ?? "");
+export const statusText = ({ status }: TournamentRecord): string => ucfirst(status);

@@ -1,13 +1,12 @@
 import { RESTClient } from "#core/RESTClient";
-import type { TeamActivity } from "#models/TeamRecord";
+import { readTeamActivities, type TeamActivity } from "#models/TeamRecord";
 import { activityTab } from "#templates/views/TeamView";
 import { LongListView } from "#ui/LongListView";
 import { PAGE_LENGTH, PagedRows } from "#ui/PagedRows";
-import { type List, toList } from "#utils/ObjectUtil";
 
 interface Options {
   /** The latest tournaments. */
-  activities: List<TeamActivity> | undefined;
+  activities: readonly TeamActivity[];
   /** Whether this is the player's own team: only then does the server tell the earlier tournaments. */
   isOwn: boolean;
 }
@@ -19,7 +18,7 @@ export class TeamActivityView extends LongListView {
   constructor({ activities, isOwn }: Options) {
     super("teamActivityView", {}, ".activity");
     this.rows = new PagedRows({
-      first: toList(activities),
+      first: activities,
       isFirstShort: isOwn,
       fetch: offset =>
         isOwn ? fetchPage(Math.ceil(offset / PAGE_LENGTH) || 1) : Promise.resolve([]),
@@ -40,8 +39,7 @@ export class TeamActivityView extends LongListView {
   }
 }
 
-const fetchPage = async (offset: number): Promise<TeamActivity[] | undefined> => {
-  const request = { data: { offset }, error: () => {} };
-  const page = await RESTClient.post<List<TeamActivity>>("get/teamactivity/", request).reply;
-  return page === undefined ? undefined : toList(page);
+const fetchPage = (offset: number): Promise<TeamActivity[] | undefined> => {
+  const request = { read: readTeamActivities, data: { offset }, error: () => {} };
+  return RESTClient.post("get/teamactivity/", request).reply;
 };

@@ -10,7 +10,7 @@ import "./TeamEditView.css";
 
 /** A choice of one among several. */
 export interface Choice {
-  types: readonly (number | string)[];
+  types: readonly string[];
   position: number;
 }
 
@@ -60,11 +60,11 @@ const emblemTab = ({ tab, emblem, strip }: Editor) => html`
       ${teamSigil(emblem)}
       <button type="button" class="nextColour" aria-label="Next colour"></button>
     </div>
-    ${strip ? html`<div class="strip ${tab}">${strip.types.map((type, position) => thumbnail(tab, String(type), position, strip.position))}</div>` : nothing}
+    ${strip ? html`<div class="strip ${tab}">${strip.types.map((type, position) => thumbnail(tab, type, position, strip.position))}</div>` : nothing}
   </section>`;
 
 /** The colour in which all of them are shown. */
-const SAMPLE_COLOUR = 11;
+const SAMPLE_COLOUR = "11";
 
 function thumbnail(tab: string, type: string, position: number, active: number): TemplateResult {
   const address = getLayerPicture(tab === "sigil" ? "sigil" : "middle", {

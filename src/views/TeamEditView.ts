@@ -1,12 +1,10 @@
 import { actOnTeam } from "#actions/team";
 import { redirectTo } from "#core/screen/goTo";
-import { isYes } from "#models/Model";
 import type { TeamReply } from "#models/TeamRecord";
 import { type Choice, teamEditor } from "#templates/views/TeamEditView";
 import { ask } from "#ui/ask";
 import { readForm } from "#ui/form";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 
 interface Options {
   data: TeamReply;
@@ -48,28 +46,22 @@ export class TeamEditView extends View {
     super("teamEditView screen");
     const { emblem_types: types } = options.data;
     const team = options.create ? undefined : options.data.team;
-    const { sigil, middle, background } = team?.emblem ?? {};
-    const colours = toList(types?.color_number);
-    const backgrounds = toList(types?.background_types);
+    const { color_number: colours, background_types: backgrounds } = types;
+    const emblem = team?.emblem;
     this.choices = {
-      sigil: choose(toList(types?.sigil_types), sigil?.type),
-      sigilColour: choose(colours, sigil?.colour),
-      pattern: choose(toList(types?.middleground_types), middle?.type),
-      patternColour: choose(colours, middle?.colour),
+      sigil: choose(types.sigil_types, emblem?.sigil.type),
+      sigilColour: choose(colours, emblem?.sigil.colour),
+      pattern: choose(types.middleground_types, emblem?.middle.type),
+      patternColour: choose(colours, emblem?.middle.colour),
       background: choose(
         backgrounds,
-        background?.colour,
+        emblem?.background.colour,
         backgrounds.length > FIRST_BACKGROUND ? FIRST_BACKGROUND : 0,
       ),
     };
     if (team) {
       const { name, motto, description, opened } = team;
-      this.texts = {
-        name,
-        motto: motto ?? "",
-        description: description ?? "",
-        isOpen: isYes(opened),
-      };
+      this.texts = { name, motto, description, isOpen: opened };
     }
   }
 
@@ -88,8 +80,8 @@ export class TeamEditView extends View {
   private getEmblem() {
     const { sigil, sigilColour, pattern, patternColour, background } = this.choices;
     return {
-      sigil: { type: String(chosen(sigil)), colour: chosen(sigilColour) },
-      middle: { type: String(chosen(pattern)), colour: chosen(patternColour) },
+      sigil: { type: chosen(sigil), colour: chosen(sigilColour) },
+      middle: { type: chosen(pattern), colour: chosen(patternColour) },
       background: { type: "background", colour: chosen(background) },
     };
   }
@@ -161,14 +153,10 @@ export class TeamEditView extends View {
   }
 }
 
-const chosen = ({ types, position }: Choice): number | string => types[position] ?? "";
+const chosen = ({ types, position }: Choice): string => types[position] ?? "";
 
-/** The team's present choice, or the first one. Colours may have come as text. */
-function choose(
-  types: readonly (number | string)[],
-  own: number | string | undefined,
-  first = 0,
-): Choice {
-  const position = types.findIndex(type => String(type) === String(own));
+/** The team's present choice, or the first one. */
+function choose(types: readonly string[], own: string | undefined, first = 0): Choice {
+  const position = types.indexOf(own ?? "");
   return { types, position: position < 0 ? first : position };
 }

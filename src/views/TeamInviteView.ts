@@ -2,27 +2,26 @@ import { lookAgain } from "#actions/findOut";
 import { actOnTeam } from "#actions/team";
 import { getHunter } from "#core/player/getHunter";
 import { goTo } from "#core/screen/goTo";
-import type { TeamInviteNotification } from "#models/TeamRecord";
+import type { Invitations } from "#models/Invitations";
 import { invitations } from "#templates/views/TeamInviteView";
 import { View } from "#ui/View";
-import { type List, toList } from "#utils/ObjectUtil";
 
 /** Invitations to teams. */
 export class TeamInviteView extends View {
   protected override taps = { ".acceptButton": this.accept, ".declineButton": this.decline };
-  private invites: TeamInviteNotification[];
+  private invites: Invitations["teamNotification"];
 
-  constructor({ teamNotifications }: { teamNotifications?: List<TeamInviteNotification> }) {
+  constructor({ invites }: { invites: Invitations["teamNotification"] }) {
     super("teamInviteView screen");
-    this.invites = toList(teamNotifications);
+    this.invites = invites;
   }
 
   protected override content() {
     const rows = this.invites.flatMap(({ messageId, messageData }) => {
-      const { teamid, teamname } = messageData?.data ?? {};
-      const text = `${messageData?.from?.name ?? ""} invited you to join their team!`;
+      const { teamid, teamname } = messageData.data;
+      const text = `${messageData.from.name} invited you to join their team!`;
       return teamid
-        ? { title: teamname || "their team", text, data: { id: teamid, message: messageId ?? "" } }
+        ? { title: teamname || "their team", text, data: { id: teamid, message: messageId } }
         : [];
     });
     return invitations(rows, "No Team Invites");
@@ -44,9 +43,7 @@ export class TeamInviteView extends View {
       { message_id },
       {
         success: () => {
-          this.invites = this.invites.filter(
-            ({ messageId }) => String(messageId ?? "") !== message_id,
-          );
+          this.invites = this.invites.filter(({ messageId }) => messageId !== message_id);
           this.render();
         },
       },

@@ -1,5 +1,4 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { isYes } from "#models/Model";
 import type { TeamMember } from "#models/TeamRecord";
 import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
@@ -16,11 +15,11 @@ interface Card {
 }
 
 export const memberCard = ({ member, canDecide }: Card): TemplateResult => html`
-  ${popupTitle(html`${member.title?.thumbnail ? html`<img src=${member.title.thumbnail} alt="">` : nothing} ${member.name}`)}
+  ${popupTitle(html`${member.title.thumbnail ? html`<img src=${member.title.thumbnail} alt="">` : nothing} ${member.name}`)}
   <a class="portrait" href=${profileHref(member.snuid)} aria-label="View Profile">${picture(getProfilePicture(member.snuid), member.name)}</a>
-  <p>${isYes(member.is_online) ? html`<span class="state good">Online</span>` : html`<span class="state">Offline</span>`}</p>
+  <p>${member.is_online ? html`<span class="state good">Online</span>` : html`<span class="state">Offline</span>`}</p>
   <dl>
-    <dt>Title</dt> <dd>${markup(member.title?.name)}</dd>
+    <dt>Title</dt> <dd>${markup(member.title.name)}</dd>
     <dt>Environment</dt> <dd>${markup(member.environment)}</dd>
     <dt>Team Activity</dt> <dd>${markup(member.tournament || "-")}</dd>
   </dl>

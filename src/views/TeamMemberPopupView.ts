@@ -27,7 +27,7 @@ export class TeamMemberPopupView extends View<{ changed: [] }> {
 
   private canDecide(): boolean {
     const { model, isViewingUserOwner, teamOwnerSnuid } = this.options;
-    return isViewingUserOwner && String(model.snuid) !== String(teamOwnerSnuid);
+    return isViewingUserOwner && model.snuid !== teamOwnerSnuid;
   }
 
   private kickMember(): void {

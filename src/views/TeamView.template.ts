@@ -1,6 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
-import { isYes } from "#models/Model";
 import type { TeamActivity, TeamRecord } from "#models/TeamRecord";
 import { teamSigil } from "#templates/views/social/TeamSigilView";
 import { aquaButton } from "#ui/aqua_button";
@@ -11,7 +10,6 @@ import { tabRow } from "#ui/tabRow";
 import { tournamentTile } from "#ui/tournament";
 import { toShortCountDown } from "#utils/DateUtil";
 import { markup } from "#utils/markup";
-import { toEntries } from "#utils/ObjectUtil";
 import cup from "~icons/game-icons/trophy-cup?raw";
 import "./TeamView.css";
 
@@ -40,7 +38,7 @@ export const teamTabs = (active: string): TemplateResult =>
     active,
   );
 
-const countMembers = ({ members }: TeamRecord): number => Object.keys(members ?? {}).length;
+const countMembers = ({ members }: TeamRecord): number => Object.keys(members).length;
 
 export const teamTab = (team: TeamRecord, { isOwner, isMember }: Standing): TemplateResult => html`
   <section class="card teamHead">
@@ -52,7 +50,7 @@ export const teamTab = (team: TeamRecord, { isOwner, isMember }: Standing): Temp
       ${isOwner ? aquaButton({ text: "Edit", class_name: "editButton gold small", href: "#teamedit" }) : nothing}
     </div>
   </section>
-  ${isYes(team.opened) ? openTeam(isMember) : nothing}
+  ${team.opened ? openTeam(isMember) : nothing}
   <section class="card">
     <h2>Trophies</h2>
     <div class="trophies">${team.trophies ? TROPHIES.map(type => trophy(type, team)) : nothing}</div>
@@ -94,13 +92,13 @@ function trophy(type: string, { trophies }: TeamRecord) {
 
 export const membersTab = (team: TeamRecord, { isOwner }: Standing): TemplateResult => html`
   <section class="card">
-    ${toEntries(team.members).map(([snuid, member]) =>
+    ${Object.entries(team.members).map(([snuid, member]) =>
       hunterRow(
         {
           sn_user_id: snuid,
           name: member.name,
-          titleIcon: member.title?.thumbnail,
-          isOnline: isYes(member.is_online),
+          titleIcon: member.title.thumbnail,
+          isOnline: member.is_online,
         },
         {
           class_name: "member",
@@ -132,7 +130,7 @@ const activity = (activity: TeamActivity): TemplateResult => {
     class_name: `card activity ${status}`,
     href: `#tournament/detail/${tournament_id}`,
     text: html`<b>${stateOf(activity)}</b><br>Length: ${duration}h &nbsp;Teams: ${num_starting_teams}`,
-    side: isYes(has_prize)
+    side: has_prize
       ? aquaButton({
           text: "Claim",
           class_name: "claimButton green small",
@@ -143,6 +141,6 @@ const activity = (activity: TeamActivity): TemplateResult => {
 };
 
 function stateOf({ status, rank, seconds_remaining }: TeamActivity): string {
-  if (status === "complete") return `Place: ${Number(rank) || "Unranked"}`;
+  if (status === "complete") return `Place: ${rank || "Unranked"}`;
   return `${status === "pending" ? "Begins" : "Ends"} in: ${toShortCountDown(seconds_remaining)}`;
 }

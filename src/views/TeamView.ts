@@ -51,13 +51,13 @@ export class TeamView extends View {
   }
 
   private get me(): string {
-    return String(this.options.model.get("sn_user_id"));
+    return this.options.model.get("sn_user_id");
   }
   private isOwner(): boolean {
-    return String(this.team.owner_snuid) === this.me;
+    return this.team.owner_snuid === this.me;
   }
   private isMember(): boolean {
-    return Object.hasOwn(this.team.members ?? {}, this.me);
+    return Object.hasOwn(this.team.members, this.me);
   }
 
   private onTabClicked({ dataset }: HTMLElement): void {
@@ -113,7 +113,7 @@ export class TeamView extends View {
   }
 
   private onMemberClicked({ dataset }: HTMLElement): void {
-    const model = this.team.members?.[dataset.snuid ?? ""];
+    const model = this.team.members[dataset.snuid ?? ""];
     if (!model) return;
     const popup = new TeamMemberPopupView({
       model,
@@ -125,8 +125,9 @@ export class TeamView extends View {
 
   private async openCorkboard(): Promise<void> {
     const { MessageCorkboardView } = await import("#views/tasks/MessageCorkboardView");
-    if (this.isClosed) return;
-    const board = new MessageCorkboardView({ model: this.team.corkboard, type: "team" });
+    const { corkboard } = this.team;
+    if (this.isClosed || !corkboard) return;
+    const board = new MessageCorkboardView({ model: corkboard, type: "team" });
     for (const change of ["send", "delete"] as const)
       board.on(change, ({ corkboard }) => {
         this.team.corkboard = corkboard;

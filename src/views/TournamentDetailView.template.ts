@@ -10,7 +10,6 @@ import { tabRow } from "#ui/tabRow";
 import { joinButton, joinedMembers, statusText, tournamentHead } from "#ui/tournament";
 import { toShortCountDown } from "#utils/DateUtil";
 import { type Content, markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import "./TournamentDetailView.css";
 
 interface Page {
@@ -72,17 +71,17 @@ function detailTab(tournament: TournamentRecord, hasJoined: boolean): TemplateRe
 
 /** The mice of a tournament, those that bring most points first. "1 Points" is "1 Point". */
 const miceTab = ({ mice }: TournamentRecord): Content =>
-  toList(mice)
+  [...mice]
     .reverse()
     .map(group =>
       pictures(
         Number(group.name.replace(/\D/g, "")) === 1 ? group.name.slice(0, -1) : group.name,
-        toList(group.mice),
+        group.mice,
       ),
     );
 
 const rewardTab = ({ reward }: TournamentRecord): Content =>
-  toList(reward).map(({ title, items }) => pictures(title, toList(items)));
+  reward.map(({ title, items }) => pictures(title, items));
 
 const pictures = (title: string, rows: { name: string; thumb: string }[]): TemplateResult => html`
   <section class="card">
@@ -93,9 +92,9 @@ const pictures = (title: string, rows: { name: string; thumb: string }[]): Templ
 const PLACES = ["1st", "2nd", "3rd"];
 
 function leadersTab({ scoreboard, reward }: TournamentRecord): TemplateResult {
-  const rows = toList(scoreboard?.rows);
+  const { rows } = scoreboard;
   if (rows.length === 0) return emptyPage("No Teams involved");
-  const trophies = toList(reward).map(({ items }) => toList(items)[0]?.thumb);
+  const trophies = reward.map(({ items }) => items[0]?.thumb);
   return html`
     <section class="card leaders">
       <h2>Teams involved <span>Score</span></h2>
@@ -110,5 +109,5 @@ const leader = (
   row(
     html`<b class="rank">${trophy ? html`<img src=${trophy} alt="">` : nothing} ${rank}</b> ${teamSigil(emblem)}`,
     name,
-    { href: `#team/${team_id}`, side: html`<b class="value">${String(points ?? "") || "--"}</b>` },
+    { href: `#team/${team_id}`, side: html`<b class="value">${points || "--"}</b>` },
   );

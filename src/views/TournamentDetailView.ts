@@ -1,12 +1,11 @@
-import { actOnTournament, askToLeave, type TournamentReply } from "#actions/tournament";
+import { actOnTournament, askToLeave } from "#actions/tournament";
 import { showBox } from "#core/screen/showBox";
 import { hasJoined } from "#models/canJoinTournament";
-import type { TournamentRecord } from "#models/TournamentRecord";
+import type { TournamentRecord, TournamentReply } from "#models/TournamentRecord";
 import type { UserModel } from "#models/UserModel";
 import { tournamentDetail } from "#templates/views/TournamentDetailView";
 import { openTab } from "#ui/openTab";
 import { View } from "#ui/View";
-import { isFilled, readNumbers } from "#utils/ObjectUtil";
 
 interface Options {
   model: UserModel;
@@ -32,7 +31,7 @@ export class TournamentDetailView extends View {
 
   constructor(private readonly options: Options) {
     super("tournamentDetailView screen");
-    this.tournament = readNumbers(options.data);
+    this.tournament = options.data;
     this.tab = openTab.get() ?? options.tab ?? "detail";
     this.listenTo(options.model, "change:tournament_id", this.redraw);
   }
@@ -66,7 +65,7 @@ export class TournamentDetailView extends View {
   }
 
   private takeIn({ tournaments }: TournamentReply): void {
-    if (isFilled(tournaments)) this.tournament = readNumbers(tournaments);
+    if (tournaments) this.tournament = tournaments;
     this.tab = this.options.tab ?? "detail";
     openTab.keep(this.tab);
     this.render();

@@ -1,35 +1,34 @@
 import { lookAgain } from "#actions/findOut";
 import { actOnTournament } from "#actions/tournament";
 import { showBox } from "#core/screen/showBox";
-import type { TournamentInviteNotification } from "#models/TournamentRecord";
+import type { Invitations } from "#models/Invitations";
 import type { UserModel } from "#models/UserModel";
 import { invitations } from "#templates/views/TeamInviteView";
 import { View } from "#ui/View";
-import { type List, toList } from "#utils/ObjectUtil";
 
 interface Options {
   model: UserModel;
-  tournamentNotifications?: List<TournamentInviteNotification>;
+  invites: Invitations["tournamentNotification"];
 }
 
 /** Invitations to tournaments and trains. */
 export class TournamentInviteView extends View {
   protected override taps = { ".acceptButton": this.accept, ".declineButton": this.decline };
-  private invites: TournamentInviteNotification[];
+  private invites: Invitations["tournamentNotification"];
 
   constructor(private readonly options: Options) {
     super("tournamentInviteView screen");
-    this.invites = toList(options.tournamentNotifications);
+    this.invites = options.invites;
   }
 
   protected override content() {
     const rows = this.invites.flatMap(({ messageId, messageData }) => {
-      const { from, text = "", data } = messageData ?? {};
-      return data?.tournamentId
+      const { from, text, data } = messageData;
+      return data.tournamentId
         ? {
-            title: from?.name ?? "",
+            title: from.name,
             text,
-            data: { id: data.tournamentId, message: messageId ?? "" },
+            data: { id: data.tournamentId, message: messageId },
             canAccept: this.hasTeam(),
           }
         : [];
@@ -38,7 +37,7 @@ export class TournamentInviteView extends View {
   }
 
   private hasTeam(): boolean {
-    return Boolean(this.options.model.get("has_hunting_team"));
+    return this.options.model.get("has_hunting_team");
   }
 
   private accept({ dataset }: HTMLElement): void {
@@ -54,7 +53,7 @@ export class TournamentInviteView extends View {
     ).then(isDone =>
       lookAgain(isDone, () => {
         const { model } = this.options;
-        if (Object.hasOwn(model.get("tournament_id") ?? {}, tournament_id)) this.remove(message_id);
+        if (Object.hasOwn(model.get("tournament_id"), tournament_id)) this.remove(message_id);
       }),
     );
   }
@@ -65,7 +64,7 @@ export class TournamentInviteView extends View {
   }
 
   private remove(message: string): void {
-    this.invites = this.invites.filter(({ messageId }) => String(messageId ?? "") !== message);
+    this.invites = this.invites.filter(({ messageId }) => messageId !== message);
     this.render();
   }
 }

@@ -5,11 +5,10 @@ import type { UserModel } from "#models/UserModel";
 import { tournamentSchedule } from "#templates/views/TournamentView";
 import { View } from "#ui/View";
 import { MINUTE, time } from "#utils/DateUtil";
-import { type List, readNumbers, toList } from "#utils/ObjectUtil";
 
 interface Options {
   model: UserModel;
-  data: { tournaments?: Schedule };
+  schedule: Schedule;
 }
 
 /** The tournaments that run or wait for their start. Trains have a station of their own. */
@@ -24,9 +23,8 @@ export class TournamentView extends View {
 
   constructor(private readonly options: Options) {
     super("tournamentView screen");
-    const { active, pending } = options.data.tournaments ?? {};
-    this.active = read(active);
-    this.pending = read(pending);
+    this.active = sort(options.schedule.active);
+    this.pending = sort(options.schedule.pending);
     this.clockError = findClockError([...this.active, ...this.pending]);
     this.listenTo(options.model, "change:tournament_id", this.redraw);
   }
@@ -65,10 +63,8 @@ export class TournamentView extends View {
   }
 }
 
-const read = (tournaments: List<TournamentRecord> | undefined): TournamentRecord[] =>
-  toList(tournaments)
-    .map(readNumbers)
-    .sort((a, b) => a.tournament_id - b.tournament_id);
+const sort = (tournaments: readonly TournamentRecord[]): TournamentRecord[] =>
+  [...tournaments].sort((a, b) => a.tournament_id - b.tournament_id);
 
 /** Seconds by which the device's clock is ahead of the server's, as far as a tournament's rest tells; a few don't count. */
 function findClockError(tournaments: readonly TournamentRecord[]): number {

@@ -1,16 +1,15 @@
-import { actOnTournament, inviteToTournament, type TournamentReply } from "#actions/tournament";
+import { actOnTournament, inviteToTournament } from "#actions/tournament";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
 import { hasJoined } from "#models/canJoinTournament";
 import type { SearchableFriend } from "#models/HunterRecords";
-import type { TeamReply } from "#models/TeamRecord";
-import type { TournamentRecord } from "#models/TournamentRecord";
+import { readTeam } from "#models/TeamRecord";
+import type { TournamentRecord, TournamentReply } from "#models/TournamentRecord";
 import type { UserModel } from "#models/UserModel";
 import { trainPage } from "#templates/views/TrainView";
 import { View } from "#ui/View";
-import { isFilled, readNumbers, toList } from "#utils/ObjectUtil";
 
 interface Options {
   model: UserModel;
@@ -34,7 +33,7 @@ export class TrainView extends View {
 
   constructor(private readonly options: Options) {
     super("trainView screen");
-    this.train = readNumbers(options.data);
+    this.train = options.data;
     this.listenTo(options.model, "change:tournament_id", this.redraw);
   }
 
@@ -54,7 +53,7 @@ export class TrainView extends View {
   }
 
   private takeIn({ tournaments }: TournamentReply): void {
-    if (isFilled(tournaments)) this.train = readNumbers(tournaments);
+    if (tournaments) this.train = tournaments;
     this.render();
   }
 
@@ -71,10 +70,10 @@ export class TrainView extends View {
 
   private async inviteTeam(): Promise<void> {
     const current = this.options.model.get("current_tournament");
-    const isCurrent = String(current?.tournament_id) === String(this.train.tournament_id);
-    const friends = isCurrent
-      ? toList(current?.available_team_members_mobile)
-      : await this.findAvailableMembers();
+    const friends =
+      current?.tournament_id === this.train.tournament_id
+        ? current.available_team_members_mobile
+        : await this.findAvailableMembers();
     if (friends && !this.isClosed) this.invite("send_team_invite", friends);
   }
 
@@ -83,12 +82,15 @@ export class TrainView extends View {
    */
   private async findAvailableMembers(): Promise<SearchableFriend[] | undefined> {
     const endLoader = showLoader("Fetching friend list...");
-    const reply = await RESTClient.post<TeamReply>("get/team/me", { is_recoverable: true }).reply;
+    const request = { read: readTeam, is_recoverable: true };
+    const reply = await RESTClient.post("get/team/me", request).reply;
     endLoader();
-    return reply && toList(reply.team?.members).filter(({ snuid }) => !this.isAboard(snuid));
+    return (
+      reply && Object.values(reply.team?.members ?? {}).filter(({ snuid }) => !this.isAboard(snuid))
+    );
   }
 
   private isAboard(snuid: string): boolean {
-    return Object.hasOwn(this.train.members ?? {}, snuid);
+    return Object.hasOwn(this.train.members, snuid);
   }
 }

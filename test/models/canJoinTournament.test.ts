@@ -49,7 +49,7 @@ type Case = [
 
 test.each<Case>([
   ["one that waits for him", true, {}],
-  ["one without limits", true, { max_teams: null, max_participants: null }],
+  ["one without limits", true, { max_teams: undefined, max_participants: undefined }],
   ["one in which every place counts", true, { environment_id: undefined }, { environments: [] }],
   ["none without a team", false, {}, { has_hunting_team: false }],
   ["none in places that he doesn't know", false, {}, { environments: [] }],

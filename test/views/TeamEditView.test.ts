@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { TeamRecord } from "#models/TeamRecord";
+import { readTeam } from "#models/TeamRecord";
 import { TeamEditView } from "#views/TeamEditView";
 import { settled } from "../screen";
 import { answer, requests } from "../server";
@@ -21,15 +21,12 @@ const team = {
     middle: { type: "bend", colour: 3 },
     sigil: { type: "owl", colour: "8" },
   },
-} as TeamRecord;
+};
 
 /** Taps one after another, saves, and returns what was sent. */
-async function save(
-  options: Partial<ConstructorParameters<typeof TeamEditView>[0]["data"]>,
-  taps: string[] = [],
-) {
+async function save(options: { team?: object; emblem_types?: object }, taps: string[] = []) {
   answer("action/team", {});
-  const data = { emblem_types: types, ...options };
+  const data = readTeam({ emblem_types: types, ...options });
   const page = new TeamEditView({ data, create: !data.team }).render().element;
   document.body.append(page);
   for (const selector of [...taps, ".saveButton"])

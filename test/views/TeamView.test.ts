@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { TeamRecord } from "#models/TeamRecord";
+import { readTeam, readTeamActivities, type TeamRecord } from "#models/TeamRecord";
 import { UserModel } from "#models/UserModel";
 import { TeamActivityView } from "#views/TeamActivityView";
 import { TeamMemberPopupView } from "#views/TeamMemberPopupView";
@@ -13,18 +13,21 @@ const member = (snuid: string) => ({
   snuid,
   name: snuid,
   environment: "Windmill",
+  tournament: "",
   is_online: true,
   title: { thumbnail: "", name: "Hero" },
 });
 
-const TEAM: TeamRecord = {
-  teamId: 7,
-  name: "Brie <3 Me",
-  member_limit: 3,
-  members: { wx_al: member("wx_al"), 12: member("12") },
-  owner_snuid: "wx_al",
-  trophies: { tournament_trophy_gold_collectible: null },
-};
+const { team: TEAM } = readTeam({
+  team: {
+    teamId: 7,
+    name: "Brie <3 Me",
+    member_limit: 3,
+    members: { wx_al: member("wx_al"), 12: member("12") },
+    owner_snuid: "wx_al",
+    trophies: { tournament_trophy_gold_collectible: null },
+  },
+}) as { team: TeamRecord };
 
 const activity = (tournament_id: number) => ({
   tournament_id,
@@ -54,7 +57,7 @@ test.each<[string, string, Partial<TeamRecord>, string, string]>([
   ["a member whose id is a number", "12", { opened: true }, "leave", ""],
   ["a visitor", "wx_bo", {}, "", ""],
   ["a visitor of an open team", "wx_bo", { opened: true }, "join", ""],
-  ["a visitor of a team without members", "wx_bo", { members: undefined }, "", ""],
+  ["a visitor of a team without members", "wx_bo", { members: {} }, "", ""],
 ])("%s finds the buttons for it", (_, me, more, onTeam, onMembers) => {
   const page = open(me, more);
   const first = find(page);
@@ -85,7 +88,9 @@ test.each([
   [false, 10, []],
 ])("earlier activities come for one's own team: %s", async (isOwn, length, pages) => {
   answer("get/teamactivity", [11, 12, 13].map(activity));
-  const activities = Array.from({ length: 10 }, (_, index) => activity(index + 1));
+  const activities = readTeamActivities(
+    Array.from({ length: 10 }, (_, index) => activity(index + 1)),
+  );
   const view = new TeamActivityView({ activities, isOwn });
   document.body.append(view.render().element);
   view.enterPage();

@@ -1,10 +1,13 @@
 import { expect, test } from "vitest";
+import { readInvitations } from "#models/Invitations";
 import { UserModel } from "#models/UserModel";
 import { TournamentInviteView } from "#views/TournamentInviteView";
 import { boxes, settled } from "../screen";
 import { answer, requests } from "../server";
 
-const invite = { messageId: "5", messageData: { data: { tournamentId: 7 } } };
+const { tournamentNotification: invites } = readInvitations({
+  tournamentNotification: [{ messageId: "5", messageData: { data: { tournamentId: 7 } } }],
+});
 
 test.each([
   [true, undefined, 1],
@@ -14,7 +17,7 @@ test.each([
   async (has_hunting_team, message, sent) => {
     answer("action/tournament", {});
     const model = new UserModel({ has_hunting_team });
-    const view = new TournamentInviteView({ model, tournamentNotifications: [invite] as never });
+    const view = new TournamentInviteView({ model, invites });
     view.render().element.querySelector<HTMLElement>(".acceptButton")?.click();
     await settled();
     expect([boxes.at(-1)?.message, requests.length]).toEqual([message, sent]);

@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { readSchedule } from "#models/TournamentRecord";
 import { UserModel } from "#models/UserModel";
 import { TournamentView } from "#views/TournamentView";
 import { textOf } from "../screen";
@@ -14,10 +15,8 @@ test.each([0, -86_400, 86_400])(
     const active = [
       { ...cup, status: "active", end_time: NOW + 5 * HOUR, seconds_remaining: 5 * HOUR },
     ];
-    const data = { tournaments: { active } } as unknown as ConstructorParameters<
-      typeof TournamentView
-    >[0]["data"];
-    const { element } = new TournamentView({ model: new UserModel(), data }).render();
+    const { tournaments: schedule } = readSchedule({ tournaments: { active } });
+    const { element } = new TournamentView({ model: new UserModel(), schedule }).render();
     expect(textOf(element)).toContain("Ends in: 5h");
   },
 );

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
 import { Dispatcher } from "#core/Dispatcher";
-import type { TournamentRecord } from "#models/TournamentRecord";
+import { readTournament, type TournamentRecord } from "#models/TournamentRecord";
 import { UserModel } from "#models/UserModel";
 import type { CurrentTournament } from "#models/UserRecord";
 import { TrainView } from "#views/TrainView";
@@ -10,14 +10,16 @@ import { answer, requests } from "../server";
 
 Dispatcher.on("ui.pickFriend", showSearchableFriendsList);
 
-const TRAIN = {
-  tournament_id: 7,
-  name: "The Slow Coach",
-  status: "pending",
-  can_join: false,
-  reason: { 0: "All seats are taken." },
-  members: { wx_me: { name: "Me" } },
-} as unknown as TournamentRecord;
+const { tournaments: TRAIN } = readTournament({
+  tournaments: {
+    tournament_id: 7,
+    name: "The Slow Coach",
+    status: "pending",
+    can_join: false,
+    reason: { 0: "All seats are taken." },
+    members: { wx_me: { name: "Me" } },
+  },
+}) as { tournaments: TournamentRecord };
 
 const open = (user: ConstructorParameters<typeof UserModel>[0]) => {
   const model = new UserModel(user);

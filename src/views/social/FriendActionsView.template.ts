@@ -18,7 +18,7 @@ import "./FriendActionsView.css";
 export type ButtonState = "default" | "complete" | "disabled" | "banned";
 
 interface Actions {
-  state: FriendState;
+  state: FriendState | undefined;
   isDrawerOpen: boolean;
   supplies?: { state: ButtonState; href: string };
   map?: ButtonState;
@@ -47,7 +47,7 @@ export const friendActions = ({
   supplies,
   map: mapState,
 }: Actions): TemplateResult => {
-  const button = FRIEND_BUTTONS[state];
+  const button = state && FRIEND_BUTTONS[state];
   return html`
     <div class="actions ${state}">
       ${button ? friendButton(button, isDrawerOpen) : nothing}

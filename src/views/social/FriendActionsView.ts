@@ -3,7 +3,6 @@ import { actOnMap } from "#actions/treasureMap";
 import { getHunter } from "#core/player/getHunter";
 import { showBox } from "#core/screen/showBox";
 import type { FriendState, HunterProfile } from "#models/HunterProfile";
-import { isYes } from "#models/Model";
 import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import { currentMapOf, mapsOf } from "#models/TreasureMapSummary";
 import {
@@ -15,7 +14,6 @@ import { ask } from "#ui/ask";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { supplyHref } from "#utils/HunterLinks";
-import { toList } from "#utils/ObjectUtil";
 import { TreasureMapSelectPopupView } from "#views/TreasureMapSelectPopupView";
 
 /** The friendship after each change. */
@@ -49,11 +47,11 @@ export class FriendActionsView extends View {
 
   protected override content() {
     const { model, isOwn } = this.options;
-    const { num_total_friends = 0, num_requests = 0, request_css_class } = model.extra_data;
+    const { num_total_friends, num_requests, request_css_class: state } = model.extra_data;
     if (isOwn) return ownFriends({ numFriends: num_total_friends, numRequests: num_requests });
     const { sn_user_id, name } = this.getOther();
     return friendActions({
-      state: request_css_class as FriendState,
+      state,
       isDrawerOpen: this.isDrawerOpen,
       ...(sn_user_id !== KNIGHT && {
         supplies: {
@@ -66,8 +64,8 @@ export class FriendActionsView extends View {
   }
 
   private getOther(): { sn_user_id: string; name: string } {
-    const { sn_user_id = "", name = "" } = this.options.model.user_model.attributes;
-    return { sn_user_id: String(sn_user_id), name };
+    const { user_model } = this.options.model;
+    return { sn_user_id: user_model.get("sn_user_id"), name: user_model.get("name") };
   }
 
   private change(action: FriendAction): void {
@@ -76,7 +74,7 @@ export class FriendActionsView extends View {
       const state = AFTER[action];
       extra_data.request_css_class = state;
       this.isDrawerOpen = false;
-      const isFriend = action === "delete" ? (reply.is_friend ?? false) : state === "accepted";
+      const isFriend = action === "delete" ? reply.is_friend : state === "accepted";
       user_model.set({ is_friend: isFriend, friend_status: isFriend ? "accepted" : "" });
       this.render();
     });
@@ -113,8 +111,8 @@ export class FriendActionsView extends View {
     const { sn_user_id } = this.getOther();
     const theirs = mapsOf(user_model);
     const isDone =
-      maps.every(map => isAmong(map.pending_invite_snuids, sn_user_id)) ||
-      maps.every(({ id, map_class = "" }) => String(theirs[map_class]?.id) === String(id));
+      maps.every(map => map.pending_invite_snuids.includes(sn_user_id)) ||
+      maps.every(({ id, map_class }) => theirs[map_class]?.id === id);
     return isDone ? "complete" : "default";
   }
 
@@ -123,7 +121,7 @@ export class FriendActionsView extends View {
   }
 
   private getInvitableMaps(): TreasureMapSummary[] {
-    return this.getMaps().filter(map => isYes(map.can_send_invite));
+    return this.getMaps().filter(map => map.can_send_invite);
   }
 
   private invite(): void {
@@ -163,14 +161,11 @@ export class FriendActionsView extends View {
   }
 }
 
-const isAmong = (ids: TreasureMapSummary["hunters"], id: string): boolean =>
-  toList(ids).some(each => String(each) === id);
-
 /** The reason why the hunter can't be invited to the map. */
 function findFault(map: TreasureMapSummary | undefined, snUserId: string): string | undefined {
   if (!map) return "Something went wrong. Please try again later.";
-  if (isAmong(map.hunters, snUserId)) return "This user is already hunting on this map!";
-  if (isAmong(map.pending_invite_snuids, snUserId))
+  if (map.hunters.includes(snUserId)) return "This user is already hunting on this map!";
+  if (map.pending_invite_snuids.includes(snUserId))
     return "This user has already been invited to this map!";
   return undefined;
 }

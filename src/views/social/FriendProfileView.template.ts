@@ -9,7 +9,6 @@ import { type TrapBlock, trapBlock } from "#templates/views/social/profile/trapB
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { markup } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import { pluralize } from "#utils/StringUtil";
 import stockade from "~icons/iron/imprisoned?raw";
 import tree from "~icons/leaf/pine-tree?raw";
@@ -33,7 +32,7 @@ interface Profile extends IdCard, Pick<TrapBlock, "place" | "trapImage" | "parts
 export function profilePage(page: Profile): TemplateResult {
   const { hunter, profile, isOwn, messages, winterTree } = page;
   const isFlying = profile.environment_type === "floating_islands";
-  const showsFavourites = isOwn || toList(profile.favorite_mice_types).length > 0;
+  const showsFavourites = isOwn || profile.favorite_mice_types.length > 0;
   return html`
     ${idCard(page)}
     ${page.restrictions ? restrictionsBox(page.restrictions) : nothing}

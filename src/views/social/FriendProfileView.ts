@@ -5,12 +5,11 @@ import { RESTClient } from "#core/RESTClient";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
-import type { CorkboardMessage } from "#models/CorkboardMessage";
+import { type CorkboardMessage, readCorkboardReply } from "#models/CorkboardMessage";
 import { winterTreeOf } from "#models/events/winterTree";
 import type { HunterProfile } from "#models/HunterProfile";
 import { withNumber } from "#models/hunterName";
 import { readFloatingIslands } from "#models/locationStats/floating_islands";
-import { isYes } from "#models/Model";
 import type { MouseModel } from "#models/MouseModel";
 import type { TrapSlot } from "#models/TrapModel";
 import { currentMapOf } from "#models/TreasureMapSummary";
@@ -19,7 +18,6 @@ import { profilePage, suspendedPage } from "#templates/views/social/FriendProfil
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { toTimeAgoString } from "#utils/DateUtil";
-import { type List, toList } from "#utils/ObjectUtil";
 import { FriendActionsView } from "#views/social/FriendActionsView";
 import { MessageMiceCrownsView } from "#views/social/MessageMiceCrownsView";
 import { MessageWinterHuntProfileInteractionView } from "#views/social/MessageWinterHuntProfileInteractionView";
@@ -53,7 +51,7 @@ export class FriendProfileView extends View {
   constructor(private readonly model: HunterProfile) {
     super("friendProfileView screen");
     const { user_model } = model;
-    this.isOwn = String(user_model.get("sn_user_id")) === String(getHunter().get("sn_user_id"));
+    this.isOwn = user_model.get("sn_user_id") === getHunter().get("sn_user_id");
     this.trap = this.addChild(
       new TrapImageView({
         model: user_model.getTrap(),
@@ -69,10 +67,12 @@ export class FriendProfileView extends View {
   protected override content() {
     const { user_model: user, extra_data } = this.model;
     const { attributes } = user;
-    const { sn_user_id = "", name = "", banned_features, bans, is_friend = false } = attributes;
-    const hunter = { ...attributes, sn_user_id, name: withNumber(name, attributes.user_id) };
-    const hasRestrictions = !this.isOwn && toList(banned_features).length > 0;
-    const restrictions = hasRestrictions ? toList(bans) : undefined;
+    const sn_user_id = user.get("sn_user_id");
+    const is_friend = user.get("is_friend");
+    const name = withNumber(user.get("name"), user.get("user_id"));
+    const hunter = { ...attributes, sn_user_id, name };
+    const hasRestrictions = !this.isOwn && user.get("banned_features").length > 0;
+    const restrictions = hasRestrictions ? Object.values(user.get("bans")) : undefined;
     if (this.isSuspended())
       return suspendedPage({ ...extra_data, hunter, restrictions, isFriend: is_friend });
 
@@ -92,7 +92,7 @@ export class FriendProfileView extends View {
         icon: title?.getBorderIcon(),
       },
       isOnline: user.isOnline(),
-      lastActive: toTimeAgoString(Number(attributes.last_active_timestamp) * 1000, "", true),
+      lastActive: toTimeAgoString(user.get("last_active_timestamp") * 1000 || undefined, "", true),
       numBreeds: countBreeds(mouse => mouse.get("group") !== "event"),
       numEventBreeds: countBreeds(mouse => mouse.get("group") === "event"),
       actions: this.actions.element,
@@ -136,27 +136,26 @@ export class FriendProfileView extends View {
 
   /** Whether the hunter is suspended. The player's own page is shown in any case. */
   private isSuspended(): boolean {
-    return !this.isOwn && isYes(this.model.extra_data.is_banished_or_banned);
+    return !this.isOwn && this.model.extra_data.is_banished_or_banned;
   }
 
   /** Fetches the notes. After a failure the page has no board, and the player is told nothing. */
   private async loadMessages(): Promise<void> {
     const sn_user_id = this.model.user_model.get("sn_user_id");
-    const reply = await RESTClient.post<{ corkboard_messages?: List<CorkboardMessage> }>(
-      "get/corkboard/profile",
-      { data: { sn_user_id }, error: () => {} },
-    ).reply;
+    const reply = await RESTClient.post("get/corkboard/profile", {
+      read: readCorkboardReply,
+      data: { sn_user_id },
+      error: () => {},
+    }).reply;
     if (!reply?.corkboard_messages) return;
-    this.messages = toList(reply.corkboard_messages);
+    this.messages = reply.corkboard_messages;
     this.render();
   }
 
   private unfriend(): void {
     const { user_model } = this.model;
-    const { sn_user_id = "", name = "" } = user_model.attributes;
-    changeFriendship("delete", { sn_user_id, name }, ({ is_friend }) =>
-      user_model.set({ is_friend: is_friend ?? false }),
-    );
+    const hunter = { sn_user_id: user_model.get("sn_user_id"), name: user_model.get("name") };
+    changeFriendship("delete", hunter, ({ is_friend }) => user_model.set({ is_friend }));
   }
 }
 

@@ -1,13 +1,12 @@
 import { getHunter } from "#core/player/getHunter";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
-import type { FavoriteMouseEntry, HunterProfile } from "#models/HunterProfile";
+import { type HunterProfile, readFavouriteMice } from "#models/HunterProfile";
 import type { UserMouseModel } from "#models/UserMouseModel";
 import { miceCrowns } from "#templates/views/social/MessageMiceCrownsView";
 import { View } from "#ui/View";
 import { whenNear } from "#ui/whenNear";
 import { markup, plainText } from "#utils/markup";
-import { type List, toList } from "#utils/ObjectUtil";
 import { matchesSearchTerm } from "#utils/SearchUtil";
 import { HiddenEggView } from "#views/HiddenEggView";
 
@@ -61,12 +60,12 @@ export class MessageMiceCrownsView extends View {
   }
 
   protected override content() {
-    const { max_num_favorite_crowns = 0 } = this.options.model.extra_data;
-    const favourites = this.getFavourites();
+    const { max_num_favorite_crowns: length, favorite_mice_data: favourites } =
+      this.options.model.extra_data;
     const types = new Set(favourites.map(({ type }) => type));
     const { objectFactory } = globals;
     return miceCrowns({
-      slots: Array.from({ length: Number(max_num_favorite_crowns) }, (_, index) => {
+      slots: Array.from({ length }, (_, index) => {
         const mouse = objectFactory.getMouseByType(favourites[index]?.type ?? "");
         return mouse && { ...mouse.attributes, isChanging: this.isChanging(mouse.get("mouse_id")) };
       }),
@@ -93,12 +92,8 @@ export class MessageMiceCrownsView extends View {
     this.endWaiting();
   }
 
-  private getFavourites(): FavoriteMouseEntry[] {
-    return toList(this.options.model.extra_data.favorite_mice_data);
-  }
-
   private isChanging(mouseId: number | undefined): boolean {
-    return this.changing.includes(Number(mouseId));
+    return mouseId !== undefined && this.changing.includes(mouseId);
   }
 
   private toggle(mouseId: number): void {
@@ -122,15 +117,15 @@ export class MessageMiceCrownsView extends View {
   private change(mouse_id: number): Promise<boolean> {
     const { extra_data } = this.options.model;
     const type = globals.objectFactory.getMouse(mouse_id)?.get("type");
-    const isFavourite = this.getFavourites().some(favourite => favourite.type === type);
-    return runAction<{ favorite_mice_data?: List<FavoriteMouseEntry> }>("action/mousefavorite", {
+    const isFavourite = extra_data.favorite_mice_data.some(favourite => favourite.type === type);
+    return runAction("action/mousefavorite", {
+      read: readFavouriteMice,
       data: { mouse_id, action: isFavourite ? "unfavorite" : "favorite" },
       refusal: "Favourite Mice",
       isFromPopup: true,
       success: ({ favorite_mice_data }) => {
-        if (favorite_mice_data === undefined) return;
-        extra_data.favorite_mice_data = toList(favorite_mice_data);
-        extra_data.favorite_mice_types = extra_data.favorite_mice_data.map(mouse => mouse.type);
+        extra_data.favorite_mice_data = favorite_mice_data;
+        extra_data.favorite_mice_types = favorite_mice_data.map(mouse => mouse.type);
         this.options.changed();
       },
     });

@@ -1,25 +1,11 @@
 import { html, type TemplateResult } from "lit-html";
-import { type Flag, isYes } from "#models/Model";
+import type { AirshipHangar, AirshipSet } from "#models/AirshipHangar";
 import {
   type Airship,
   dirigible,
 } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { markup } from "#utils/markup";
-import { type List, toList } from "#utils/ObjectUtil";
 import "./ProfileAirshipView.css";
-
-export interface AirshipHangar {
-  name: string;
-  airship?: Airship | null;
-  cosmetics?: List<AirshipSet>;
-}
-
-interface AirshipSet extends Record<"balloon" | "hull" | "sail", { image: string }> {
-  type: string;
-  name: string;
-  /** The hunter has the whole set. */
-  is_complete: Flag;
-}
 
 export const airshipHangar = ({ name, airship, cosmetics }: AirshipHangar): TemplateResult => html`
   <section class="card hangar" tabindex="0">
@@ -27,9 +13,7 @@ export const airshipHangar = ({ name, airship, cosmetics }: AirshipHangar): Temp
     <div class="hall">${dirigible({ airship, width: 200 })}</div>
     <ul>
       ${ship("Beginner’s Barge", null)}
-      ${toList(cosmetics)
-        .filter(set => isYes(set.is_complete))
-        .map(set => ship(set.name, dress(set)))}
+      ${cosmetics.filter(set => set.is_complete).map(set => ship(set.name, dress(set)))}
     </ul>
   </section>`;
 

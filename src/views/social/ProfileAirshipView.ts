@@ -1,4 +1,5 @@
-import { type AirshipHangar, airshipHangar } from "#templates/views/social/ProfileAirshipView";
+import type { AirshipHangar } from "#models/AirshipHangar";
+import { airshipHangar } from "#templates/views/social/ProfileAirshipView";
 import { View } from "#ui/View";
 
 /** A hunter's airship, and the sets of parts that they own for it. */

@@ -1,29 +1,24 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import type { EmblemLayer, LayeredEmblem, TeamEmblem } from "#models/TeamEmblem";
-import { toList } from "#utils/ObjectUtil";
 import "./TeamSigilView.css";
 
 const LAYERS = ["background", "middle", "sigil"] as const;
 
 /** A team's emblem: background, pattern and sign over one another. Without one the place stays empty. */
-export const teamSigil = (emblem: TeamEmblem | LayeredEmblem | null | undefined): TemplateResult =>
+export const teamSigil = (emblem: TeamEmblem | LayeredEmblem): TemplateResult =>
   html`<span class="teamSigil">${addressesOf(emblem).map(address =>
     address ? html`<img src=${address} alt="" loading="lazy">` : nothing,
   )}</span>`;
 
-function addressesOf(
-  emblem: TeamEmblem | LayeredEmblem | null | undefined,
-): (string | undefined)[] {
-  if (!emblem) return [];
+function addressesOf(emblem: TeamEmblem | LayeredEmblem): (string | undefined)[] {
   if ("layers" in emblem) {
-    const images = toList(emblem.layers).map(({ category, image }) => [category, image] as const);
+    const images = emblem.layers.map(({ category, image }) => [category, image] as const);
     return LAYERS.map(name => new Map<string, string>(images).get(name));
   }
-  return LAYERS.map(name => {
-    const layer = emblem[name];
-    return layer?.colour === undefined ? undefined : getLayerPicture(name, layer);
-  });
+  return LAYERS.map(name =>
+    emblem[name].colour ? getLayerPicture(name, emblem[name]) : undefined,
+  );
 }
 
 /** The picture of a layer. Undefined for a pattern or a sign that is "none". */

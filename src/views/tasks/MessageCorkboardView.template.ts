@@ -1,7 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { repeat } from "lit-html/directives/repeat.js";
 import type { CorkboardMessage } from "#models/CorkboardMessage";
-import { isYes } from "#models/Model";
 import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { form, textField } from "#ui/form";
@@ -14,7 +13,7 @@ interface Board {
   /** The notes, the oldest first. */
   messages: readonly CorkboardMessage[];
   /** Ids of notes that were taken off, and fall down. */
-  takenOff: ReadonlySet<number | string>;
+  takenOff: ReadonlySet<string>;
   isEditing: boolean;
   isFieldEmpty: boolean;
   /** Tells what the player is waiting for. */
@@ -31,7 +30,7 @@ export const corkboard = (board: Board): TemplateResult => html`
       <h2 class="title" id=${board.isPage ? nothing : "messageBoxTitle"}>Cork Board</h2>
       ${
         board.messages.some(
-          message => isYes(message.can_delete) && !board.takenOff.has(message.message_id),
+          message => message.can_delete && !board.takenOff.has(message.message_id),
         )
           ? aquaButton({
               text: board.isEditing ? "Done" : "Edit",
@@ -58,7 +57,7 @@ export const corkboard = (board: Board): TemplateResult => html`
 
 function note(message: CorkboardMessage, { me, takenOff }: Board): TemplateResult {
   const { message_id, sn_user_id, name, create_date_formatted, body, can_delete } = message;
-  const isMine = String(sn_user_id) === me;
+  const isMine = sn_user_id === me;
   const isGone = takenOff.has(message_id);
   const portrait = picture(getProfilePicture(sn_user_id), name);
   return html`
@@ -67,12 +66,12 @@ function note(message: CorkboardMessage, { me, takenOff }: Board): TemplateResul
       <div class="note">
         <p class="caption"><b>${name}</b> <span>${create_date_formatted}</span></p>
         <p class="body">${body}</p>
-        ${isYes(can_delete) ? deleteButton(message_id, body) : nothing}
+        ${can_delete ? deleteButton(message_id, body) : nothing}
       </div>
     </li>`;
 }
 
-const deleteButton = (id: number | string, body: Content) => html`
+const deleteButton = (id: string, body: Content) => html`
   <button type="button" class="deleteButton" data-id=${id} aria-label="Delete: ${body}"></button>`;
 
 const writing = ({ isFieldEmpty, busy }: Board) => html`

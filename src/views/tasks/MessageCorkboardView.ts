@@ -3,14 +3,14 @@ import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { type Action, runAction } from "#core/server/runAction";
 import type { ServerRequest } from "#core/server/ServerRequest";
-import type { CorkboardMessage } from "#models/CorkboardMessage";
+import { type CorkboardMessage, readCorkboard, readCorkboardReply } from "#models/CorkboardMessage";
 import { corkboard } from "#templates/views/tasks/MessageCorkboardView";
 import { readForm } from "#ui/form";
 import { View } from "#ui/View";
-import { type List, toList } from "#utils/ObjectUtil";
+import { record } from "#utils/read";
 
 export interface CorkboardOptions {
-  model: List<CorkboardMessage> | null | undefined;
+  model: readonly CorkboardMessage[];
   /** The kind of board. */
   type: "treasuremap" | "team" | "profile";
   treasure_map_id?: number | string;
@@ -20,25 +20,30 @@ export interface CorkboardOptions {
   full_screen?: boolean;
 }
 
-interface Reply {
-  corkboard_messages: List<CorkboardMessage>;
-}
 type Change = [change: { corkboard: CorkboardMessage[] }];
+
+const readHolder = record({ corkboard: readCorkboard });
+const readTeam = record({ team: readHolder });
 
 /**
  * Fetches the notes of a board. Those of a map and of a team come with the map's or the team's whole record.
  */
-function fetchBoard({ type, treasure_map_id, sn_user_id }: CorkboardOptions) {
-  type Board = List<CorkboardMessage> | undefined;
-  type Holder = { corkboard?: Board };
-  const ask = async <Answer>(path: string, find: (answer: Answer) => Board, data = {}) => {
-    const answer = await RESTClient.post<Answer>(path, { data, ...LOOK }).reply;
-    return answer && (find(answer) ?? []);
-  };
-  if (type === "treasuremap")
-    return ask<Holder>(`get/treasuremap/${treasure_map_id}`, map => map.corkboard);
-  if (type === "team") return ask<{ team?: Holder }>("get/team/me", ({ team }) => team?.corkboard);
-  return ask<Reply>("get/corkboard/profile", board => board.corkboard_messages, { sn_user_id });
+async function fetchBoard({
+  type,
+  treasure_map_id,
+  sn_user_id,
+}: CorkboardOptions): Promise<CorkboardMessage[] | undefined> {
+  if (type === "treasuremap") {
+    const request = { read: readHolder, ...LOOK };
+    return (await RESTClient.post(`get/treasuremap/${treasure_map_id}`, request).reply)?.corkboard;
+  }
+  if (type === "team") {
+    const request = { read: readTeam, ...LOOK };
+    return (await RESTClient.post("get/team/me", request).reply)?.team.corkboard;
+  }
+  const request = { read: readCorkboardReply, data: { sn_user_id }, ...LOOK };
+  const board = await RESTClient.post("get/corkboard/profile", request).reply;
+  return board && (board.corkboard_messages ?? []);
 }
 
 /**
@@ -54,8 +59,8 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
   };
 
   /** The notes, the newest first. Those that were taken off stay, because they fall down. */
-  private messages: CorkboardMessage[];
-  private readonly takenOff = new Set<number | string>();
+  private messages: readonly CorkboardMessage[];
+  private readonly takenOff = new Set<string>();
   private isEditing = false;
   private isFieldEmpty = false;
   private isSending = false;
@@ -66,7 +71,7 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
 
   constructor(private readonly options: CorkboardOptions) {
     super(`messageCorkboardView ${options.full_screen ? "screen" : ""}`);
-    this.messages = toList(options.model);
+    this.messages = options.model;
   }
 
   protected override content() {
@@ -150,7 +155,7 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
       const board = await fetchBoard(this.options);
       if (!board) return undefined;
       this.show(action, board);
-      return isDone(toList(board));
+      return isDone(board);
     };
     return findOut({ ...words, isFromPopup: !this.options.full_screen }, look, request);
   }
@@ -161,9 +166,7 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
   }
 
   private onDeleteButtonClicked({ dataset }: HTMLElement): void {
-    const message_id = this.messages.find(
-      note => String(note.message_id) === dataset.id,
-    )?.message_id;
+    const { id: message_id } = dataset;
     if (
       message_id === undefined ||
       this.isSending ||
@@ -193,8 +196,9 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
 
   private post(action: "send" | "delete", { data, success, ...more }: Omit<Action, "read">): void {
     const { type, sn_user_id } = this.options;
-    runAction<Reply>(`action/corkboard/${type}`, {
+    runAction(`action/corkboard/${type}`, {
       ...more,
+      read: readCorkboardReply,
       isFromPopup: !this.options.full_screen,
       data: { action, ...data, ...(sn_user_id !== undefined && { sn_user_id }) },
       success: reply => {
@@ -204,8 +208,8 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     });
   }
 
-  private show(action: "send" | "delete", board: List<CorkboardMessage> | undefined): void {
-    if (board) this.takeIn(toList(board));
+  private show(action: "send" | "delete", board: CorkboardMessage[] | undefined): void {
+    if (board) this.takeIn(board);
     this.render();
     this.trigger(action, { corkboard: this.getBoard() });
   }
@@ -227,7 +231,7 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
   }
 
   private isMine({ sn_user_id }: CorkboardMessage): boolean {
-    return String(sn_user_id) === this.user.get("sn_user_id");
+    return sn_user_id === this.user.get("sn_user_id");
   }
 
   private getBoard(): CorkboardMessage[] {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Session } from "#core/Session";
+import { readProfile } from "#models/HunterProfile";
 import { UserModel } from "#models/UserModel";
 import { FriendActionsView } from "#views/social/FriendActionsView";
 import { boxes, textOf } from "../../screen";
@@ -27,7 +28,7 @@ interface Case {
 function open({ me, other, state = "canSend" }: Case) {
   Session.setUser(new UserModel({ sn_user_id: "me", ...me }));
   const user_model = new UserModel({ sn_user_id: "wx_1", name: "Ann 100%/Bo", ...other });
-  const model = { user_model, extra_data: { request_css_class: state } };
+  const model = { user_model, extra_data: readProfile({ request_css_class: state }) };
   const { element } = new FriendActionsView({ model, isOwn: false }).render();
   document.body.append(element);
   const action = (name: string) =>

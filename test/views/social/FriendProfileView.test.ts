@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Session } from "#core/Session";
 import { WINTER_TREE } from "#models/EventData";
-import type { ProfileReply } from "#models/HunterProfile";
+import { type ProfileReply, readProfile } from "#models/HunterProfile";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import { time } from "#utils/DateUtil";
@@ -16,7 +16,7 @@ const note = (message_id: number) => ({ message_id, name: "Bo", body: `<i>${mess
 
 interface Given {
   user?: Partial<UserRecord>;
-  reply?: ProfileReply;
+  reply?: Partial<ProfileReply>;
   notes?: number;
   isOwn?: boolean;
 }
@@ -27,7 +27,7 @@ async function open({ user, reply = {}, notes = 0, isOwn = false }: Given) {
   });
   const user_model = new UserModel({ sn_user_id: "wx_1", name: "Ann", ...user });
   Session.setUser(isOwn ? user_model : new UserModel({ sn_user_id: "me" }));
-  const view = new FriendProfileView({ user_model, extra_data: reply }).render();
+  const view = new FriendProfileView({ user_model, extra_data: readProfile(reply) }).render();
   document.body.append(view.element);
   await settled();
   const find = (selector: string) => view.element.querySelector<HTMLElement>(selector);

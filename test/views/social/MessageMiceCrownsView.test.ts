@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { Session } from "#core/Session";
-import type { ProfileReply } from "#models/HunterProfile";
+import { readProfile } from "#models/HunterProfile";
 import { UserModel } from "#models/UserModel";
 import { MessageMiceCrownsView } from "#views/social/MessageMiceCrownsView";
 import { giveCatalogue } from "../../catalogue";
@@ -18,7 +18,7 @@ function open(mice: { mouse_id: number; num_catches: number }[], names: string[]
   giveCatalogue({ mice: mice.map(({ mouse_id }, index) => mouse(mouse_id, names[index])) });
   const user = new UserModel({ sn_user_id: "me", mice: mice as never });
   Session.setUser(user);
-  const extra_data: ProfileReply = { max_num_favorite_crowns: 12, favorite_mice_data: [] };
+  const extra_data = readProfile({ max_num_favorite_crowns: 12 });
   const changed = vi.fn();
   const view = new MessageMiceCrownsView({ model: { user_model: user, extra_data }, changed });
   document.body.append(view.render().element);

@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { WINTER_TREE } from "#models/EventData";
+import { readProfile } from "#models/HunterProfile";
 import { UserModel } from "#models/UserModel";
 import { MessageWinterHuntProfileInteractionView } from "#views/social/MessageWinterHuntProfileInteractionView";
 import { boxes, textOf } from "../../screen";
@@ -11,7 +12,7 @@ function open(tree: object, { isOwn = true, name = "Ann" } = {}) {
     name,
     event_data: { [WINTER_TREE]: tree },
   });
-  const model = { user_model, extra_data: {} };
+  const model = { user_model, extra_data: readProfile({}) };
   const { element } = new MessageWinterHuntProfileInteractionView({ model, isOwn }).render();
   document.body.append(element);
   return {

@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { Session } from "#core/Session";
+import { readCorkboard } from "#models/CorkboardMessage";
 import { UserModel } from "#models/UserModel";
 import { type CorkboardOptions, MessageCorkboardView } from "#views/tasks/MessageCorkboardView";
 import { boxes, boxText, settled, textOf } from "../../screen";
@@ -19,7 +20,7 @@ const note = (message_id: number | string, sn_user_id = "wx_2", body = `Note ${m
 function open(model = [note(2), note(1)], more: Partial<CorkboardOptions> = {}, bans = {}) {
   Session.setUser(new UserModel({ sn_user_id: "wx_1", bans }));
   const board = new MessageCorkboardView({
-    model,
+    model: readCorkboard(model),
     type: "treasuremap",
     treasure_map_id: 7,
     ...more,

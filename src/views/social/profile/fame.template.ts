@@ -7,14 +7,13 @@ import { tabRow } from "#ui/tabRow";
 import { tappable } from "#ui/tile";
 import { numberFormat } from "#utils/MathUtil";
 import { plainText } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import pencil from "~icons/game-icons/pencil?raw";
 import "./fame.css";
 
 /** The hunter's favourite mice. On the player's own page, an empty place opens the editor. */
 export function favouriteMice(profile: ProfileReply, isOwn: boolean): TemplateResult {
-  const mice = toList(profile.favorite_mice_data);
-  const places = Array.from({ length: Number(profile.max_num_favorite_crowns ?? 0) });
+  const mice = profile.favorite_mice_data;
+  const places = Array.from({ length: profile.max_num_favorite_crowns });
   return html`
     <section class="card favouriteMice">
       <h2>Favourite Mice</h2>
@@ -33,7 +32,7 @@ function favourite(mouse: FavoriteMouseEntry | undefined, isOwn: boolean): Templ
   return html`
     <div class="favourite">
       ${tappable(picture(thumb, name, "wood"), name, { href: `#/mice/${group}/${type}` })}
-      ${badge_type in CROWNS ? html`<span class="crown">${drawing(CROWNS[badge_type as keyof typeof CROWNS])}</span>` : nothing}
+      ${badge_type ? html`<span class="crown">${drawing(CROWNS[badge_type])}</span>` : nothing}
       <span class="catches">${numberFormat(num_catches)}</span>
     </div>`;
 }
@@ -65,14 +64,14 @@ function mapFame(
         ? html`<a class="currentMap leadsOn" href="#treasuremap/id/${map.id}">${picture(map.thumbnail, map.name, "gold")} <b>${map.name}</b></a>`
         : html`<p>Not currently on a map</p>`
     }
-    <p class="clues"><b>${clues ?? 0}</b> Clues Found</p>
-    <p class="clues">${rank && Number(rank) !== 0 ? `#${rank} in Global Clues` : "Not Ranked"}</p>`;
+    <p class="clues"><b>${clues}</b> Clues Found</p>
+    <p class="clues">${rank !== 0 ? `#${rank} in Global Clues` : "Not Ranked"}</p>`;
 }
 
 const trophies = ({ has_team, team_trophies }: ProfileReply): TemplateResult => html`
   <div class="trophies">
-    ${(has_team ? toList(team_trophies) : []).map(
+    ${(has_team ? team_trophies : []).map(
       ({ image, quantity, css_tag }) => html`
-        <span class="trophy ${css_tag ?? ""}">${picture(image, "", "steel")} <b>${quantity}</b></span>`,
+        <span class="trophy ${css_tag}">${picture(image, "", "steel")} <b>${quantity}</b></span>`,
     )}
   </div>`;

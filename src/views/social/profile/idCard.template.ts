@@ -31,7 +31,7 @@ export interface IdCard {
 export const idCard = (card: IdCard): TemplateResult => {
   const { hunter, profile, title } = card;
   const { has_golden_shield, gold, points, signup_date } = hunter;
-  const { loyalty_badge_level = 0, years_played = 0 } = profile;
+  const { loyalty_badge_level, years_played } = profile;
   return html`
     <section class="card idCard ${has_golden_shield ? "goldenShield" : ""}">
       <p class="hunterId">
@@ -43,15 +43,15 @@ export const idCard = (card: IdCard): TemplateResult => {
           <h2>${hunter.name}</h2>
           <p class="title">
             ${title.icon ? html`<img src=${title.icon} alt="">` : nothing}
-            ${markup(title.name)} (${profile.title_percentage ?? 0}%)
+            ${markup(title.name)} (${profile.title_percentage}%)
           </p>
           <p class="activity ${card.isOnline ? "online" : ""}">${card.lastActive}</p>
         </div>
       </div>
       ${team(profile, card.isOwn)}
       <dl class="counters">
-        ${counter(`${profile.num_breeds_caught ?? 0}/${card.numBreeds}`, "BREEDS CAUGHT")}
-        ${counter(`${profile.num_event_breeds_caught ?? 0}/${card.numEventBreeds}`, "EVENT BREEDS CAUGHT")}
+        ${counter(`${profile.num_breeds_caught}/${card.numBreeds}`, "BREEDS CAUGHT")}
+        ${counter(`${profile.num_event_breeds_caught}/${card.numEventBreeds}`, "EVENT BREEDS CAUGHT")}
         ${counter(numberFormat(profile.total_mice_caught), "TOTAL MICE CAUGHT")}
       </dl>
       <div class="years">
@@ -86,7 +86,7 @@ function team({ has_team, team_id, team_name, team }: ProfileReply, isOwn: boole
     return html`<a class="team noTeam leadsOn" href="#teamandtournament"><span class="teamSigil"></span> No Team</a>`;
   return html`
     <a class="team leadsOn" href="#team/${isOwn ? "me" : team_id}">
-      ${team ? teamSigil(team.emblem) : html`<span class="teamSigil"></span>`} <b>${team_name}</b>
+      ${teamSigil(team.emblem)} <b>${team_name}</b>
     </a>`;
 }
 
