@@ -3,17 +3,35 @@ import type {
   BoilingCauldronLocationStats,
   BrewRecipe,
   BrewRewardStep,
-  QueuedBrew,
 } from "#models/locationStats/halloween_event_location";
-import { toList } from "#utils/ObjectUtil";
 import { award } from "../award";
 import { place, times, type Visit } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";
 import type { World } from "../world";
 
-interface Hut extends Required<BoilingCauldronLocationStats> {
-  cauldrons: Required<BoilingCauldron>[];
+interface Portion {
+  type: string;
+  quantity: number;
+}
+/** A place of a queue. Null: it is empty. */
+interface QueuedBrew {
+  type: string | null;
+  name: string;
+  yield: Portion[] | null;
+  brew_time: number;
+}
+interface Cauldron extends Omit<BoilingCauldron, "recipe_yield" | "queue"> {
+  slot: number;
+  recipe_yield: Portion[] | null;
+  queue: QueuedBrew[];
+}
+
+type Told = BoilingCauldronLocationStats;
+interface Hut extends Omit<Told, "cauldrons" | "recipes" | "reward_track"> {
+  cauldrons: Cauldron[];
+  recipes: Partial<Told["recipes"]>;
+  reward_track: Partial<Told["reward_track"]>;
   /** The number of batches so far, and the steps whose rewards have been claimed. */
   brewed: number;
   claimed: number;
@@ -97,9 +115,9 @@ const asQueue = (brews: QueuedBrew[]): QueuedBrew[] => [
   ...brews,
   ...times(PLACES - brews.length, "").map(() => EMPTY),
 ];
-const waiting = ({ queue }: BoilingCauldron) => toList(queue).filter(({ type }) => type);
+const waiting = ({ queue }: Cauldron) => queue.filter(({ type }) => type);
 
-const idle = (slot: number): Required<BoilingCauldron> => ({
+const idle = (slot: number): Cauldron => ({
   slot,
   is_brewing: false,
   recipe_name: "",
@@ -111,7 +129,7 @@ const idle = (slot: number): Required<BoilingCauldron> => ({
   queue: asQueue([]),
 });
 
-function begin(cauldron: BoilingCauldron, type: string, world: World): void {
+function begin(cauldron: Cauldron, type: string, world: World): void {
   const recipe = RECIPES[type];
   if (!recipe) return;
   Object.assign(cauldron, {
@@ -124,22 +142,21 @@ function begin(cauldron: BoilingCauldron, type: string, world: World): void {
 }
 
 /** Empties a cauldron. The next brew of its queue follows. */
-function empty(cauldron: BoilingCauldron, world: World): void {
+function empty(cauldron: Cauldron, world: World): void {
   const [next, ...rest] = waiting(cauldron);
-  Object.assign(cauldron, idle(cauldron.slot ?? 0), { queue: asQueue(rest) });
+  Object.assign(cauldron, idle(cauldron.slot), { queue: asQueue(rest) });
   if (next?.type) begin(cauldron, next.type, world);
 }
 
-function finish(hut: Hut, cauldron: BoilingCauldron, visit: Visit): void {
-  for (const made of toList(cauldron.recipe_yield)) {
-    if (!made) continue;
-    award(visit, { [made.type]: made.quantity ?? 0 });
+function finish(hut: Hut, cauldron: Cauldron, visit: Visit): void {
+  for (const made of cauldron.recipe_yield ?? []) {
+    award(visit, { [made.type]: made.quantity });
     if (made.type === EXTRACT) hut.brewed += 1;
   }
   empty(cauldron, visit.world);
 }
 
-const cauldronOf = (hut: Hut, slot: number): Required<BoilingCauldron> =>
+const cauldronOf = (hut: Hut, slot: number): Cauldron =>
   hut.cauldrons[slot] ?? refuse("There are only two cauldrons.");
 
 export const halloween_event_location = place<Hut>({
@@ -151,7 +168,7 @@ export const halloween_event_location = place<Hut>({
         is_brewing: true,
         recipe_name: "Evil Extract",
         brew_time: 5,
-        recipe_cost: [{ type: BASE, quantity: 10 }],
+        recipe_cost: [{ type: BASE }],
         recipe_yield: [{ type: EXTRACT, quantity: 1 }],
       },
     ],

@@ -1,80 +1,71 @@
-import type { Flag } from "#models/Model";
-import type { List } from "#utils/ObjectUtil";
+import { byKey, list, number, optional, type Read, record, text, yes } from "#utils/read";
 
-/** An item with a number. */
-interface Portion {
-  type: string;
-  name?: string;
-  quantity?: number;
-}
+const item = { type: text };
+const portion = { ...item, quantity: number };
 
-export interface BoilingCauldron {
-  /** The cauldron's index, 0 or 1. */
-  slot?: number;
-  is_brewing?: Flag;
-  recipe_name?: string;
+export const readCauldron = record({
+  is_brewing: yes,
+  recipe_name: text,
   /** The number of hunts until the brew is done; with as many reagents it is finished at once. */
-  brew_time?: number;
-  recipe_cost?: List<Portion>;
-  recipe_yield?: List<Portion | null>;
-  can_brew_anything?: Flag;
-  is_queue_full?: Flag;
+  brew_time: number,
+  recipe_cost: list(item),
+  recipe_yield: list(item),
+  can_brew_anything: yes,
+  is_queue_full: yes,
   /** The queue, with an entry for each place; one without a `type` is empty. */
-  queue?: List<QueuedBrew>;
-}
+  queue: list({ type: text, name: text, yield: list(item), brew_time: number }),
+});
+export type BoilingCauldron = Read<typeof readCauldron>;
 
-export interface QueuedBrew {
-  type?: string | null;
-  name?: string;
-  yield?: List<Portion | null>;
-  brew_time?: number;
-}
-
-export interface BrewRecipe {
-  type: string;
-  name?: string;
-  brew_time?: number;
+const recipe = {
+  type: text,
+  name: text,
+  brew_time: number,
   /** The price, of which the first entry counts. */
-  cost?: List<Portion>;
-  yield?: List<Portion | null>;
-}
+  cost: list({ ...portion, name: text }),
+  yield: list({ ...portion, name: text }),
+};
+export type BrewRecipe = Read<typeof recipe>;
 
-export interface BoilingCauldronLocationStats {
-  cauldrons?: List<BoilingCauldron>;
+export const readBoilingCauldrons = record({
+  cauldrons: list(readCauldron),
   /** `cheese`: recipes for the cauldrons. `potion`: goods of a shop; the type is the item's. */
-  recipes?: { cheese?: List<BrewRecipe>; potion?: List<BrewRecipe> };
+  recipes: { cheese: list(recipe), potion: list(recipe) },
   /** Type of a recipe's result → whether each cauldron has room for it. */
-  items?: Record<string, { can_brew_0?: Flag; can_brew_1?: Flag } | undefined>;
+  items: byKey({ can_brew_0: yes, can_brew_1: yes }),
   /** Cheese → the mice that it attracts. */
-  mice?: Record<string, List<{ type: string }> | undefined>;
-  reward_track?: {
+  mice: byKey(list(item)),
+  reward_track: {
     /** The item that comes next. */
-    item?: { type: string } | null;
-    can_claim?: Flag;
-    is_complete?: Flag;
-    progress?: number;
-    goal?: number;
-  };
-  is_fuel_enabled?: Flag;
+    item: optional(item),
+    can_claim: yes,
+    is_complete: yes,
+    progress: number,
+    goal: number,
+  },
+  is_fuel_enabled: yes,
   /** Whether the mice have stopped bringing ingredients, */
-  is_shutdown?: Flag;
+  is_shutdown: yes,
   /** and whether the cauldrons have stopped brewing by themselves. */
-  is_final_shutdown?: Flag;
-}
+  is_final_shutdown: yes,
+});
+export type BoilingCauldronLocationStats = Read<typeof readBoilingCauldrons>;
 
-export interface BrewRewards {
-  main_reward?: Portion;
-  additional_rewards?: List<Portion>;
-}
+/** A claim on a reward track of Halloween. */
+export const readSpookyClaim = record({
+  result: { rewards: { main_reward: optional(portion), additional_rewards: list(portion) } },
+});
 
-/** A step of the rewards for brewing. */
-export interface BrewRewardStep {
-  is_active?: Flag;
-  is_complete?: Flag;
-  is_locked?: Flag;
-  num_required: number;
+const step = {
+  is_active: yes,
+  is_complete: yes,
+  is_locked: yes,
+  num_required: number,
   /** The word for the number of batches. */
-  batches: string;
+  batches: text,
   /** The rewards, the main one first. */
-  items: List<Portion>;
-}
+  items: list(portion),
+};
+/** A step of the rewards for brewing. */
+export type BrewRewardStep = Read<typeof step>;
+export const readBrewRewards = record({ result: { reward_track_data: list(step) } });

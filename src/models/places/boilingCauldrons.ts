@@ -1,14 +1,12 @@
 import { type Cost, isMissing } from "#models/cost";
-import type {
-  BoilingCauldron,
-  BoilingCauldronLocationStats,
-  BrewRecipe,
+import {
+  type BoilingCauldron,
+  type BoilingCauldronLocationStats,
+  readBoilingCauldrons,
+  readCauldron,
 } from "#models/locationStats/halloween_event_location";
-import { isYes } from "#models/Model";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
-import { toList } from "#utils/ObjectUtil";
-import { guess } from "#utils/read";
 
 export const HUT = "halloween_event_location";
 export const QUEST = "halloween_boiling_cauldron";
@@ -58,11 +56,11 @@ export interface Cauldron extends Brew {
 }
 
 const lookOf = ({ is_brewing, recipe_cost, can_brew_anything }: BoilingCauldron) =>
-  isYes(is_brewing)
-    ? toList(recipe_cost)[0]?.type === EXTRACT_BASE
+  is_brewing
+    ? recipe_cost[0]?.type === EXTRACT_BASE
       ? "potion"
       : "cheese"
-    : isYes(can_brew_anything)
+    : can_brew_anything
       ? "ready"
       : "idle";
 
@@ -71,23 +69,23 @@ export function cauldronsOf(
   user: UserModel,
   { cauldrons }: BoilingCauldronLocationStats,
 ): Cauldron[] {
-  const yieldsOf = (yields: BrewRecipe["yield"]) =>
-    toList(yields).flatMap(made => (made ? ownedItem(user, made.type) : []));
+  const yieldsOf = (yields: BoilingCauldron["recipe_yield"]) =>
+    yields.map(({ type }) => ownedItem(user, type));
   return NUMERALS.map((_, slot) => {
-    const cauldron = toList(cauldrons)[slot] ?? {};
+    const cauldron = cauldrons[slot] ?? readCauldron({});
     return {
       slot,
       look: lookOf(cauldron),
-      isBrewing: isYes(cauldron.is_brewing),
-      isQueueFull: isYes(cauldron.is_queue_full),
-      name: cauldron.recipe_name ?? "",
-      hunts: Number(cauldron.brew_time ?? 0),
-      yields: isYes(cauldron.is_brewing) ? yieldsOf(cauldron.recipe_yield) : [],
-      queue: toList(cauldron.queue).map(brew =>
+      isBrewing: cauldron.is_brewing,
+      isQueueFull: cauldron.is_queue_full,
+      name: cauldron.recipe_name,
+      hunts: cauldron.brew_time,
+      yields: cauldron.is_brewing ? yieldsOf(cauldron.recipe_yield) : [],
+      queue: cauldron.queue.map(brew =>
         brew.type
           ? {
-              name: brew.name ?? "",
-              hunts: Number(brew.brew_time ?? 0),
+              name: brew.name,
+              hunts: brew.brew_time,
               yields: yieldsOf(brew.yield),
             }
           : undefined,
@@ -114,20 +112,20 @@ export function offersOf(
   { recipes }: BoilingCauldronLocationStats,
   category: Offer["category"],
 ): Offer[] {
-  return toList(recipes?.[category]).map(({ type, name, brew_time, cost, yield: yields }) => {
-    const [made] = toList(yields);
-    const [price] = toList(cost);
+  return recipes[category].map(({ type, name, brew_time, cost, yield: yields }) => {
+    const [made] = yields;
+    const [price] = cost;
     return {
       type,
       category,
-      name: name ?? made?.name ?? "",
-      hunts: Number(brew_time ?? 0),
+      name: name || made?.name || "",
+      hunts: brew_time,
       made: made ? { ...ownedItem(user, made.type), name: made.name } : undefined,
       quantity: made?.quantity,
       cost: price && {
         ...ownedItem(user, price.type),
         name: price.name,
-        needed: Number(price.quantity ?? 0),
+        needed: price.quantity,
       },
     };
   });
@@ -139,7 +137,7 @@ export const isPayable = ({ cost }: Offer): boolean => cost !== undefined && !is
 /** An entry by its type. Undefined for a recipe that isn't known, and for a list that isn't there. */
 export const findOffer = (user: UserModel, category: string, type: string): Offer | undefined =>
   category === "cheese" || category === "potion"
-    ? offersOf(user, user.read("location_stats", guess()), category).find(
+    ? offersOf(user, user.read("location_stats", readBoilingCauldrons), category).find(
         each => each.type === type,
       )
     : undefined;

@@ -1,8 +1,7 @@
-import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
+import { readBoilingCauldrons } from "#models/locationStats/halloween_event_location";
 import { readSuperBrieFactory } from "#models/locationStats/super_brie_factory";
 import { readWinterEvent, readWinterMachines } from "#models/locationStats/winter_hunt";
 import type { UserModel } from "#models/UserModel";
-import { toList } from "#utils/ObjectUtil";
 import {
   countOf,
   ENDLESS_RED_PULSE,
@@ -14,6 +13,7 @@ import {
   type Mark,
   nameOf,
   SAME_FACE,
+  told,
 } from "#views/area_progress/face";
 
 const golem = () => import("~icons/bone/snowman?raw");
@@ -38,9 +38,8 @@ export const events: Faces = {
     return { lines: [line`${countOf(user, item)} ${nameOf(item)}`], item };
   },
 
-  halloween_event_location: (stats: BoilingCauldronLocationStats) => {
-    const { is_final_shutdown, reward_track } = stats;
-    const cauldrons = toList(stats.cauldrons);
+  halloween_event_location: told(readBoilingCauldrons, stats => {
+    const { is_final_shutdown, reward_track, cauldrons } = stats;
     const className = "green";
     if (is_final_shutdown) return { lines: ["The magic in the cauldrons has faded"], className };
     const brews = cauldrons.filter(cauldron => cauldron.is_brewing);
@@ -48,11 +47,11 @@ export const events: Faces = {
       const first = least(brews.map(brew => brew.brew_time));
       return { lines: [line`Brew finished in ${hunts(first)}`], className };
     }
-    if (reward_track?.can_claim) return { lines: ["Claim a reward!"], className };
-    if (!stats.cauldrons) return undefined;
+    if (reward_track.can_claim) return { lines: ["Claim a reward!"], className };
+    if (cauldrons.length === 0) return undefined;
     const canStart = cauldrons.some(cauldron => cauldron.can_brew_anything);
     return { lines: [canStart ? "Start a brew!" : "Collect more ingredients"], className };
-  },
+  }),
 
   winter_hunt_grove: (_, user) =>
     winterFace(user, "winter_hunt_grove", "Cinnamon", "compressed_cinnamon_coal_stat_item"),

@@ -1,5 +1,8 @@
 import { redirectTo } from "#core/screen/goTo";
-import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
+import {
+  type BoilingCauldronLocationStats,
+  readBoilingCauldrons,
+} from "#models/locationStats/halloween_event_location";
 import { cauldronsOf, HUT, NUMERALS, offersOf, QUEST } from "#models/places/boilingCauldrons";
 import type { UserModel } from "#models/UserModel";
 import {
@@ -19,6 +22,7 @@ interface Options {
 
 /** The page of a cauldron: what boils in it, what comes next, and all that can be put into it. */
 export class HalloweenBoilingCauldronBrewView extends HeadsUpDisplayView<BoilingCauldronLocationStats> {
+  protected override readStats = readBoilingCauldrons;
   protected override taps = {
     ".clickableTab": ({ dataset }: HTMLElement) => this.turnTo(this.slot, dataset.tabname),
     ".half:not(.active)": ({ dataset }: HTMLElement) => this.turnTo(Number(dataset.slot), this.tab),

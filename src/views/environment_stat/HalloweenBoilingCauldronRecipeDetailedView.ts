@@ -1,5 +1,8 @@
 import { globals } from "#globals";
-import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
+import {
+  type BoilingCauldronLocationStats,
+  readBoilingCauldrons,
+} from "#models/locationStats/halloween_event_location";
 import {
   cauldronsOf,
   EXTRACT,
@@ -14,7 +17,6 @@ import {
   soldPotion,
 } from "#templates/views/environment_stat/HalloweenBoilingCauldronRecipeDetailedView";
 import type { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { InventoryPotionRecipeListView } from "#views/inventory/InventoryPotionRecipeListView";
 
@@ -27,6 +29,7 @@ interface Options {
 
 /** A recipe of the hut: a brew for either cauldron, or a potion with its uses. */
 export class HalloweenBoilingCauldronRecipeDetailedView extends HeadsUpDisplayView<BoilingCauldronLocationStats> {
+  protected override readStats = readBoilingCauldrons;
   protected override taps = {
     ".addButton": ({ dataset }: HTMLElement) =>
       this.postActionQuest("brew_recipe", QUEST, {
@@ -61,7 +64,7 @@ export class HalloweenBoilingCauldronRecipeDetailedView extends HeadsUpDisplayVi
       fits: cauldronsOf(model, this.stats).map(({ isQueueFull }) => canPay && !isQueueFull),
       mice:
         offer.made && offer.made.type !== EXTRACT
-          ? toList(this.stats.mice?.[offer.made.type]).map(mouse =>
+          ? (this.stats.mice[offer.made.type] ?? []).map(mouse =>
               globals.objectFactory.getMouseByType(mouse.type),
             )
           : undefined,

@@ -1,7 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
-import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import { type Brew, type Cauldron, NUMERALS } from "#models/places/boilingCauldrons";
 import hut from "#scenes/halloween_event_location";
@@ -46,7 +45,7 @@ interface Hut {
   tiers: Brewing[];
   finalBrew: Brewing | undefined;
   isBrewing: boolean;
-  track: Omit<NonNullable<BoilingCauldronLocationStats["reward_track"]>, "item">;
+  track: Omit<BoilingCauldronLocationStats["reward_track"], "item">;
   nextReward: OwnedItem | undefined;
 }
 
@@ -54,10 +53,10 @@ const MOST_SPOOKY = 4;
 
 export function boilingCauldrons(data: Hut): TemplateResult {
   const { stats, spook, cauldrons, finalBrew } = data;
-  const isFading = isYes(stats.is_final_shutdown);
+  const isFading = stats.is_final_shutdown;
   return html`
     ${sceneFrame([
-      drawing(hut({ spook, kettles: "free", incense: isYes(stats.is_fuel_enabled) })),
+      drawing(hut({ spook, kettles: "free", incense: stats.is_fuel_enabled })),
       ...cauldrons.map(cauldron => cauldronLink(cauldron, isFading)),
       html`
         <button type="button" class="helpButton aboutButton" aria-label="About the event"></button>
@@ -215,7 +214,7 @@ const brewTip = (
   </div>`;
 
 function rewardCard({ track, nextReward }: Hut): TemplateResult {
-  const { can_claim, is_complete, progress = 0, goal = 0 } = track;
+  const { can_claim, is_complete, progress, goal } = track;
   return html`
     <section class="card rewardTrack">
       ${

@@ -1,12 +1,12 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { goTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
-import type {
-  BoilingCauldronLocationStats,
-  BrewRewardStep,
-  BrewRewards,
+import {
+  type BoilingCauldronLocationStats,
+  readBoilingCauldrons,
+  readBrewRewards,
+  readSpookyClaim,
 } from "#models/locationStats/halloween_event_location";
-import { isYes } from "#models/Model";
 import {
   type Brewable,
   type Cauldron,
@@ -26,7 +26,6 @@ import { ask } from "#ui/ask";
 import { showItem, showItemSwitch } from "#ui/itemBox";
 import { showPopup } from "#ui/showPopup";
 import { markup } from "#utils/markup";
-import { type List, toList } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageHalloweenBoilingCauldronRewardsView } from "#views/environment_stat/MessageHalloweenBoilingCauldronRewardsView";
 import { showSpookyReward } from "#views/environment_stat/showSpookyReward";
@@ -41,6 +40,7 @@ const MORE_INCENSE = shopFor("Insidious Incense");
  * attracts more of them.
  */
 export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCauldronLocationStats> {
+  protected override readStats = readBoilingCauldrons;
   protected override taps = {
     ".brewable": ({ dataset }: HTMLElement) => this.toggleTip(dataset.recipe),
     ".brewButton": ({ dataset }: HTMLElement) => this.brew(dataset.slot),
@@ -57,7 +57,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
     ".aboutButton": () =>
       showBox(
         "Welcome to Baba Dori's Hut!",
-        isYes(this.stats.is_final_shutdown) ? texts.lastDays : texts.event,
+        this.stats.is_final_shutdown ? texts.lastDays : texts.event,
         { showCloseButton: true },
       ),
     ".tipsButton": () =>
@@ -87,7 +87,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
   protected override content() {
     const { stats } = this;
     const reagent = this.owned(REAGENT);
-    const { item, ...track } = stats.reward_track ?? {};
+    const { item, ...track } = stats.reward_track;
     const brewables = [...TIERS, FINAL_BREW].map(each => this.describe(each));
     return boilingCauldrons({
       stats,
@@ -95,8 +95,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
       cauldrons: this.getCauldrons().map(cauldron => ({
         ...cauldron,
         canFinish:
-          cauldron.isBrewing &&
-          (reagent.quantity >= cauldron.hunts || isYes(stats.is_final_shutdown)),
+          cauldron.isBrewing && (reagent.quantity >= cauldron.hunts || stats.is_final_shutdown),
       })),
       reagent,
       incense: this.owned(INCENSE),
@@ -114,14 +113,14 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
 
   private describe({ type, ingredient, recipe }: Brewable): Brewing {
     const { recipes, items } = this.stats;
-    const { can_brew_0, can_brew_1 } = items?.[type] ?? {};
-    const cost = toList(recipes?.cheese).find(each => each.type === recipe)?.cost;
+    const { can_brew_0 = false, can_brew_1 = false } = items[type] ?? {};
+    const cost = recipes.cheese.find(each => each.type === recipe)?.cost;
     return {
       recipe,
       made: this.owned(type),
       ingredient: this.owned(ingredient),
-      needed: Number(toList(cost)[0]?.quantity ?? 0),
-      fits: [isYes(can_brew_0), isYes(can_brew_1)],
+      needed: cost?.[0]?.quantity ?? 0,
+      fits: [can_brew_0, can_brew_1],
       isOpen: this.tip === recipe,
     };
   }
@@ -171,11 +170,11 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
     const incense = this.owned(INCENSE);
     const { is_fuel_enabled, is_shutdown, is_final_shutdown } = this.stats;
     const name = markup(incense.name);
-    if ([is_shutdown, is_final_shutdown].some(isYes))
+    if (is_shutdown || is_final_shutdown)
       showItem(incense, { text: texts.disabled(incense), buttonText: undefined });
     else
       showItemSwitch(incense, {
-        isOn: isYes(is_fuel_enabled),
+        isOn: is_fuel_enabled,
         labels: ["Ignite", "Extinguish"],
         buy: { buttonHref: `#/${MORE_INCENSE}` },
         toggle: () =>
@@ -188,27 +187,25 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
   }
 
   private claim(): void {
-    const isWaiting = () => isYes(this.stats.reward_track?.can_claim);
-    this.postClaim<{ result?: { rewards?: BrewRewards } }>("claim_reward", QUEST, isWaiting, {
-      success: ({ result }) => showSpookyReward(result),
+    const isWaiting = () => this.stats.reward_track.can_claim;
+    this.postClaim("claim_reward", QUEST, isWaiting, {
+      read: readSpookyClaim,
+      success: showSpookyReward,
     });
   }
 
   private showAllRewards(): void {
-    this.postActionQuest<{ result?: { reward_track_data?: List<BrewRewardStep> } }>(
-      "get_rewards_track",
-      QUEST,
-      {
-        refusal: "Rewards Info Unavailable",
-        refusalText: "The rewards track information is currently unavailable",
-        success: ({ result }) =>
-          showPopup(
-            new MessageHalloweenBoilingCauldronRewardsView({
-              model: this.model,
-              reward_track_data: toList(result?.reward_track_data),
-            }),
-          ),
-      },
-    );
+    this.postActionQuest("get_rewards_track", QUEST, {
+      read: readBrewRewards,
+      refusal: "Rewards Info Unavailable",
+      refusalText: "The rewards track information is currently unavailable",
+      success: ({ result }) =>
+        showPopup(
+          new MessageHalloweenBoilingCauldronRewardsView({
+            model: this.model,
+            reward_track_data: result.reward_track_data,
+          }),
+        ),
+    });
   }
 }

@@ -1,6 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
 import type { BrewRewardStep } from "#models/locationStats/halloween_event_location";
-import { isYes } from "#models/Model";
 import type { OwnedItem } from "#models/ownedItem";
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { drawing } from "#ui/art";
@@ -21,11 +20,8 @@ export const brewRewards = (steps: readonly Step[]): TemplateResult => html`
   <ol class="steps">${steps.map(stepCard)}</ol>`;
 
 function stepCard(step: Step, index: number): TemplateResult {
-  const { num_required, batches, rewards } = step;
-  const [isActive, isComplete, isLocked] = [step.is_active, step.is_complete, step.is_locked].map(
-    isYes,
-  );
-  const states = [isActive && "active", isComplete && "completed", isLocked && "locked"];
+  const { num_required, batches, rewards, is_active: isActive, is_complete: isComplete } = step;
+  const states = [isActive && "active", isComplete && "completed", step.is_locked && "locked"];
   const [sign, words] = isComplete
     ? [done, "done"]
     : isActive

@@ -4,7 +4,6 @@ import type { UserModel } from "#models/UserModel";
 import { brewRewards } from "#templates/views/environment_stat/MessageHalloweenBoilingCauldronRewardsView";
 import { showItem } from "#ui/itemBox";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 
 interface Options {
   model: UserModel;
@@ -27,9 +26,9 @@ export class MessageHalloweenBoilingCauldronRewardsView extends View {
     return brewRewards(
       reward_track_data.map(step => ({
         ...step,
-        rewards: toList(step.items).map(({ type, quantity = 0 }) => ({
+        rewards: step.items.map(({ type, quantity }) => ({
           ...ownedItem(model, type),
-          quantity: Number(quantity),
+          quantity,
         })),
       })),
     );

@@ -3,7 +3,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { globals } from "#globals";
 import { ghostshipOf } from "#models/events/ghostship";
 import { isShuffleOn } from "#models/events/spookyShuffle";
-import type { BrewRewards } from "#models/locationStats/halloween_event_location";
+import { readSpookyClaim } from "#models/locationStats/halloween_event_location";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { stockpile } from "#templates/views/past_events/HalloweenStockpileLocationView";
@@ -62,11 +62,12 @@ export class HalloweenStockpileLocationView extends View {
 
   private claim(): void {
     if (!ghostshipOf(this.options.model)?.has_reward) return;
-    postQuest<{ result?: { rewards?: BrewRewards } }>("claim_reward", "halloween2017", {
+    postQuest("claim_reward", "halloween2017", {
+      read: readSpookyClaim,
       message: "Claiming...",
       refusal: "Oops!",
-      success: ({ result }) => {
-        showSpookyReward(result);
+      success: reply => {
+        showSpookyReward(reply);
         this.render();
       },
     });

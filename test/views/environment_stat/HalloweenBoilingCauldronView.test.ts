@@ -1,10 +1,6 @@
 import { expect, test } from "vitest";
 import { TasksController } from "#controllers/TasksController";
 import { Dispatcher } from "#core/Dispatcher";
-import type {
-  BoilingCauldron,
-  BoilingCauldronLocationStats,
-} from "#models/locationStats/halloween_event_location";
 import { HalloweenBoilingCauldronBrewView } from "#views/environment_stat/HalloweenBoilingCauldronBrewView";
 import { boxes, boxText, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
@@ -15,7 +11,7 @@ const PATH = "action/quest/halloween_boiling_cauldron";
 const REAGENT = "cauldron_instant_finish_stat_item";
 const ROOT = "cauldron_tier_1_ingredient_stat_item";
 
-const brewing: BoilingCauldron = {
+const brewing = {
   slot: 0,
   is_brewing: true,
   recipe_name: "Shivering Cheddar",
@@ -23,7 +19,7 @@ const brewing: BoilingCauldron = {
   recipe_yield: [{ type: "cauldron_tier_1_cheese" }, null, { type: "nonsense" }],
   queue: [{ type: null }, { type: null }],
 };
-const idle: BoilingCauldron = { slot: 1, is_brewing: false, can_brew_anything: false };
+const idle = { slot: 1, is_brewing: false, can_brew_anything: false };
 const recipes = {
   cheese: [
     {
@@ -42,7 +38,7 @@ test.each<[reagents: number, isFading: boolean, button: string | undefined]>([
   [5, false, "Instant Brew"],
   [4, true, "Buy Some"],
 ])("five hunts left and %i reagents, last days: %s", async (count, is_final_shutdown, button) => {
-  const stats: BoilingCauldronLocationStats = { cauldrons: [brewing, idle], is_final_shutdown };
+  const stats = { cauldrons: [brewing, idle], is_final_shutdown };
   const { page } = await visit(HUT, { stats, items: { [REAGENT]: count } });
   const finish = page.querySelectorAll<HTMLElement>(".finishButton");
   expect(finish).toHaveLength(button ? 1 : 0);
@@ -50,18 +46,6 @@ test.each<[reagents: number, isFading: boolean, button: string | undefined]>([
   expect(boxes.at(-1)?.extraButtons?.[0]?.buttonText).toBe(button);
   // A counter would stand still in the last days.
   expect(page.querySelectorAll(".cauldron .hunts")).toHaveLength(is_final_shutdown ? 0 : 1);
-});
-
-test("lists by number, and a yes written as 1", async () => {
-  const cauldron = {
-    ...brewing,
-    is_brewing: 1,
-    recipe_yield: { 1: { type: "cauldron_tier_1_cheese" } },
-    queue: { 1: { type: "cauldron_tier_1_recipe", name: "Shivering Cheddar", brew_time: 2 } },
-  };
-  const { page } = await visit(HUT, { stats: { cauldrons: { 1: cauldron, 2: idle } } });
-  expect(page.querySelectorAll(".cauldron.cheese .hunts")).toHaveLength(1);
-  expect(page.querySelectorAll(".queued")).toHaveLength(1);
 });
 
 test("a brew from the tip leaves it open, and its buttons follow what is left", async () => {
@@ -124,7 +108,7 @@ test("what a hunt has changed shows when its result is closed; any other change 
 });
 
 test("the incense can't be lit without any, nor in the last days", async () => {
-  const open = async (stats: BoilingCauldronLocationStats) => {
+  const open = async (stats: object) => {
     const { page } = await visit(HUT, { stats });
     page.querySelector<HTMLElement>(".incense")?.click();
     return boxes.at(-1);
@@ -156,7 +140,7 @@ test("the rewards of a claim come in the server's order", async () => {
   expect(boxText()).toMatch(/Brie.* \(1,200\)\s+Gouda.* \(3\)$/);
 });
 
-test.each<[string, number, Partial<BoilingCauldron>, isSent: boolean]>([
+test.each<[string, number, object, isSent: boolean]>([
   ["enough for one", 8, {}, true],
   ["one too few", 7, {}, false],
   ["a full queue", 99, { is_queue_full: true }, false],
