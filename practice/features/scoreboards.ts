@@ -7,6 +7,7 @@ import { NEIGHBOURS } from "../neighbours";
 import type { Player } from "../player";
 import { refuse } from "../protocol";
 import { rankOf } from "../titles";
+import type { Written } from "../written";
 
 interface Board {
   label: string;
@@ -78,7 +79,7 @@ function tellCrowd(place: number, value: number, call: Call): ScoreboardEntry {
   const snuid = idAt(place);
   return {
     snuid,
-    ...(name && { name }),
+    name: name ?? "",
     title_id: titleFor(call, valueAt(place, BOARDS.points?.best ?? 0)),
     gender: place % 2 ? "female" : "male",
     thumbnail: name ? `/profilepicture.php?sn_user_id=${snuid}` : "",
@@ -114,7 +115,7 @@ export const scoreboards = feature({
       },
     }),
 
-    "get/scoreboard/:type"(call): ScoreboardReply {
+    "get/scoreboard/:type"(call): Written<ScoreboardReply> {
       const { player, params, form, hunter } = call;
       const board = own(BOARDS, params.type ?? "") ?? refuse("Nobody counts that.");
       const isWeekly = form.text("time_frame") === "weekly" && board.hasWeekly === true;

@@ -1,7 +1,7 @@
 import { openScreen } from "#controllers/openScreen";
 import { getHunter } from "#core/player/getHunter";
 import { askHere } from "#core/screen/markPlace";
-import type { ScoreboardKeys, ScoreboardReply } from "#models/Scoreboard";
+import { readScoreboard, readScoreboards, type ScoreboardLine } from "#models/Scoreboard";
 
 interface Search {
   scope?: string;
@@ -13,13 +13,16 @@ interface Search {
 
 const PAGE_LENGTH = 25;
 
-let boards: Promise<ScoreboardKeys | undefined> | undefined;
+let boards: Promise<ScoreboardLine[] | undefined> | undefined;
 
 /** Fetches the list of scoreboards once for all screens. After a failure it is asked for again. */
-async function fetchBoards(): Promise<ScoreboardKeys | undefined> {
+async function fetchBoards(): Promise<ScoreboardLine[] | undefined> {
   const known = await boards;
   if (known) return known;
-  boards = askHere<ScoreboardKeys>("get/scoreboards", { is_recoverable: true });
+  boards = askHere("get/scoreboards", {
+    read: sent => readScoreboards(sent),
+    is_recoverable: true,
+  });
   return boards;
 }
 
@@ -42,7 +45,8 @@ export const ScoreboardController = {
       view: async () => {
         const [keys, reply] = await Promise.all([
           fetchBoards(),
-          askHere<ScoreboardReply>(`get/scoreboard/${encodeURIComponent(type)}`, {
+          askHere(`get/scoreboard/${encodeURIComponent(type)}`, {
+            read: readScoreboard,
             data: {
               time_frame,
               filter: scope === "friends" ? 1 : 0,

@@ -49,6 +49,9 @@ export type HunterRecord = Read<typeof readHunters>[string];
 export const readFriendship = record({ is_friend: yes });
 export type Friendship = Read<typeof readFriendship>;
 
+/** The id of a hunter who was found by their number. */
+export const readHunterId = record({ sn_user_id: text });
+
 /** Hunters' ids. */
 export const readIds = list(text);
 

@@ -1,28 +1,45 @@
-import type { Flag } from "#models/Model";
+import { anything, byKey, number, optional, type Read, record, text, yes } from "#utils/read";
 
-/** A board's type with its label, or a heading with the boards below it. */
-export interface ScoreboardKeys {
-  [typeOrHeading: string]: string | ScoreboardKeys;
+/** A line in the menu of scoreboards: a board, or a heading without a type. */
+export interface ScoreboardLine {
+  type?: string;
+  /** Markup, but for a heading. */
+  label: string;
+  /** The number of headings above it. */
+  depth: number;
 }
 
-export interface ScoreboardEntry {
-  snuid: string;
+const readLevel = byKey(anything);
+
+/** Reads the menu: type → label, or a heading → the same for what stands below it. */
+export const readScoreboards = (sent: unknown, depth = 0): ScoreboardLine[] =>
+  Object.entries(readLevel(sent)).flatMap(([key, value]) => {
+    const label = text.find(value);
+    if (label !== undefined) return { type: key, label, depth };
+    const below = readScoreboards(value, depth + 1);
+    return below.length > 0 ? [{ label: key, depth }, ...below] : [];
+  });
+
+const entry = {
+  snuid: text,
   /** The hunter's name. Some hide it. */
-  name?: string | null;
-  title_id?: number | null;
-  gender?: string;
-  thumbnail?: string;
-  value: number;
-}
+  name: text,
+  title_id: number,
+  gender: text,
+  thumbnail: text,
+  value: number,
+};
+export type ScoreboardEntry = Read<typeof entry>;
 
-export interface ScoreboardReply {
+export const readScoreboard = record({
   /** The player's own standing. */
-  me?: { rank: number; value: number } | null;
+  me: optional({ rank: number, value: number }),
   /** The hunters by their ranks. */
-  rankings?: Record<string, ScoreboardEntry> | null;
-  has_next_page?: Flag;
-  has_weekly?: Flag;
-}
+  rankings: byKey(entry),
+  has_next_page: yes,
+  has_weekly: yes,
+});
+export type ScoreboardReply = Read<typeof readScoreboard>;
 
 /** A ranking, as an address can choose it. */
 export interface ScoreboardChoice {

@@ -7,14 +7,15 @@ import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
 import "./CampTournamentView.css";
 
-type Tournament = Partial<CurrentTournament>;
-
-export const pendingTournament = (tournament: Tournament, time: string): TemplateResult => html`
+export const pendingTournament = (
+  tournament: CurrentTournament,
+  time: string,
+): TemplateResult => html`
   <section class="card tournamentHud pending">
     ${heading(tournament)}
     <p class="time">${time}</p>
     <p class="members caption">
-      Team Members <b>${tournament.team_members_in_tournament ?? 0}/${tournament.max_team_members ?? 0}</b>
+      Team Members <b>${tournament.team_members_in_tournament}/${tournament.max_team_members}</b>
     </p>
     <div class="invites">
       ${aquaButton({ text: "Invite Team", class_name: "inviteTeam green small fluid" })}
@@ -29,12 +30,10 @@ interface Progress {
 }
 
 export const activeTournament = (
-  tournament: Tournament,
+  tournament: CurrentTournament,
   { time, elapsed }: Progress,
 ): TemplateResult => {
-  const { rank, score } = tournament;
-  const online = tournament.team_members_online ?? 0;
-  const all = tournament.team_members_in_tournament ?? 0;
+  const { rank, score, team_members_online: online, team_members_in_tournament: all } = tournament;
   const link = linkOf(tournament);
   // A train has one page for both.
   const [leaders, mice] = isTrain(tournament) ? [link, link] : [`${link}/leaders`, `${link}/mice`];
@@ -43,19 +42,19 @@ export const activeTournament = (
       ${heading(tournament)}
       ${progressBar(elapsed, 1, { class_name: "time", text: time })}
       <div class="standing">
-        ${box("Rank", rank ?? "-", leaders)}
+        ${box("Rank", rank || "-", leaders)}
         ${box("Points", numberFormat(score), mice)}
         ${box("Online", `${online}/${all}`, link, getOnlineClass(online, all))}
       </div>
     </section>`;
 };
 
-const isTrain = ({ tournament_type }: Tournament): boolean => tournament_type === "train";
+const isTrain = ({ tournament_type }: CurrentTournament): boolean => tournament_type === "train";
 
-const linkOf = (tournament: Tournament): string =>
+const linkOf = (tournament: CurrentTournament): string =>
   `#/${isTrain(tournament) ? "train" : "tournament/detail"}/${tournament.tournament_id}`;
 
-const heading = (tournament: Tournament): Content => [
+const heading = (tournament: CurrentTournament): Content => [
   tournamentTile(tournament.tournament_type),
   html`<h2><a class="wide" href=${linkOf(tournament)}>${markup(tournament.name)}</a></h2>`,
 ];

@@ -6,7 +6,6 @@ import type { CurrentTournament } from "#models/UserRecord";
 import { activeTournament, pendingTournament } from "#templates/views/CampTournamentView";
 import { View } from "#ui/View";
 import { HOUR, time, toShortCountDown } from "#utils/DateUtil";
-import { toList } from "#utils/ObjectUtil";
 
 const SECOND = 1000;
 
@@ -75,7 +74,7 @@ export class CampTournamentView extends View {
     const tournament = this.getTournament();
     if (!tournament) return;
     Dispatcher.trigger("ui.pickFriend", {
-      friends: toList(tournament.available_team_members_mobile),
+      friends: tournament.available_team_members_mobile,
       callback: friend =>
         inviteToTournament("send_team_invite", friend, tournament, invitedTitle(tournament)),
     });

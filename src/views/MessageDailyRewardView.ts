@@ -2,15 +2,11 @@ import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
+import { readDailyReward } from "#models/DailyReward";
 import type { UserModel } from "#models/UserModel";
 import { type Chest, dailyReward } from "#templates/views/MessageDailyRewardView";
 import { rewardsOf } from "#ui/rewards";
 import { View } from "#ui/View";
-import { type List, toList } from "#utils/ObjectUtil";
-
-interface ClaimReply {
-  items?: List<{ item_id: number | string; quantity: number }>;
-}
 
 const PRIZE_CREDIT = "prize_credit_stat_item";
 /** The price of the cheapest thing on the King's Cart, in King's Credits. */
@@ -26,7 +22,7 @@ export class MessageDailyRewardView extends View {
 
   constructor(private readonly options: { model: UserModel }) {
     super("messageDailyRewardView");
-    this.chest = { state: "closed", number: options.model.get("daily_reward_next_chest") ?? 0 };
+    this.chest = { state: "closed", number: options.model.get("daily_reward_next_chest") };
   }
 
   protected override content() {
@@ -40,7 +36,8 @@ export class MessageDailyRewardView extends View {
   private onChestImageContainerClicked(): void {
     if (this.chest.state !== "closed") return;
     this.show({ ...this.chest, state: "opening" });
-    RESTClient.post<ClaimReply>("action/claimdailyreward", {
+    RESTClient.post("action/claimdailyreward", {
+      read: readDailyReward,
       success: reply => this.onDailyRewardClaimed(reply),
       error: record => {
         if (!RESTClient.isActionFailure(record)) return false;
@@ -49,14 +46,16 @@ export class MessageDailyRewardView extends View {
     });
   }
 
-  private onDailyRewardClaimed(reply: ClaimReply): void {
-    const items = toList(reply.items);
+  private onDailyRewardClaimed({ items }: ReturnType<typeof readDailyReward>): void {
     // The phone's notice about the next reward needs a new time.
     Session.scheduleNotifications();
-    const findItem = (id: number | string) => globals.objectFactory.getItem(id);
     const rewards = rewardsOf(items.map(({ item_id, quantity }) => [item_id, quantity]));
     this.show({ state: "opened", rewards });
-    if (items.some(({ item_id }) => findItem(item_id)?.get("type") === PRIZE_CREDIT))
+    if (
+      items.some(
+        ({ item_id }) => globals.objectFactory.getItem(item_id)?.get("type") === PRIZE_CREDIT,
+      )
+    )
       this.showPrizeCredits();
   }
 

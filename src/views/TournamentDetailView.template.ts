@@ -75,7 +75,7 @@ const miceTab = ({ mice }: TournamentRecord): Content =>
     .reverse()
     .map(group =>
       pictures(
-        Number(group.name.replace(/\D/g, "")) === 1 ? group.name.slice(0, -1) : group.name,
+        group.name.replace(/\D/g, "") === "1" ? group.name.slice(0, -1) : group.name,
         group.mice,
       ),
     );

@@ -22,7 +22,7 @@ interface Card {
 
 export function hunterCard({ hunter, map, snuid, seat, me }: Card): TemplateResult {
   const { first_name, middle_name, last_name } = hunter.attributes;
-  const isMe = snuid === String(me);
+  const isMe = snuid === me;
   const name = [first_name, middle_name, last_name].filter(Boolean).join(" ");
   const title = hunter.getTitle();
   const allClues = hunter.getInventory().getNumOfItemByType("map_clue_stat_item");
@@ -40,9 +40,9 @@ export function hunterCard({ hunter, map, snuid, seat, me }: Card): TemplateResu
     </p>
     <p>Location: <b>${markup(hunter.getEnvironment()?.get("name"))}</b></p>
     <p>
-      ${goals}: <b>${map.clues?.[snuid] ?? 0}</b><br>
+      ${goals}: <b>${map.clues[snuid] ?? 0}</b><br>
       All-time clues found: <b>${allClues}</b><br>
-      All-time maps dusted: <b>${map.dust?.[snuid] ?? 0}</b>
+      All-time maps dusted: <b>${map.dust[snuid] ?? 0}</b>
     </p>
     <div class="buttons">
       ${

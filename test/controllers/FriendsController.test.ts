@@ -104,18 +104,3 @@ test("the names for the search are asked for once, and again when the friend lis
   expect(requests).toHaveLength(2);
   expect(element.querySelector(".inventorySearchRow")?.getAttribute("href")).toBe("#/profile/5");
 });
-
-test("a profile says yes and no with numbers, too, or with their texts", async () => {
-  answer("get/corkboard/profile", {});
-  answer("get/profile", {
-    profile_user: { sn_user_id: "wx_1", name: "Ann" },
-    is_wx_staff: "0",
-    has_team: "0",
-    team_name: "Nobody's",
-  });
-  const { element } = await open(() => FriendsController.showProfile("wx_1"));
-  expect([textOf(element.querySelector(".team")), element.querySelector(".verified")]).toEqual([
-    "No Team",
-    null,
-  ]);
-});

@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { ScoreboardChoice, ScoreboardKeys } from "#models/Scoreboard";
+import type { ScoreboardChoice, ScoreboardLine } from "#models/Scoreboard";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
@@ -9,7 +9,6 @@ import { tabRow } from "#ui/tabRow";
 import { profileHref } from "#utils/HunterLinks";
 import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
-import { toEntries } from "#utils/ObjectUtil";
 import { appendOrdinalNumber } from "#utils/StringUtil";
 import lens from "~icons/game-icons/magnifying-glass?raw";
 import "../../ui/form.css";
@@ -22,7 +21,7 @@ export interface Ranking extends Hunter {
 }
 
 interface Scoreboard {
-  keys: ScoreboardKeys;
+  keys: readonly ScoreboardLine[];
   choice: ScoreboardChoice;
   isSearching: boolean;
   hasWeekly: boolean;
@@ -77,12 +76,12 @@ function filters({ keys, choice, hasWeekly }: Scoreboard): TemplateResult {
 }
 
 /** The options of the menu. A heading can't be chosen, and what stands below it is indented. */
-const options = (keys: ScoreboardKeys, chosen: string, depth = 0): TemplateResult[] =>
-  toEntries(keys).map(([key, value]) => {
+const options = (keys: readonly ScoreboardLine[], chosen: string): TemplateResult[] =>
+  keys.map(({ type, label, depth }) => {
     const indent = "\u00a0 ".repeat(depth);
-    return typeof value === "string"
-      ? html`<option value=${key} ?selected=${key === chosen}>${indent}${plainText(value)}</option>`
-      : html`<option disabled>${indent}${key}</option>${options(value, chosen, depth + 1)}`;
+    return type === undefined
+      ? html`<option disabled>${indent}${label}</option>`
+      : html`<option value=${type} ?selected=${type === chosen}>${indent}${plainText(label)}</option>`;
   });
 
 function ranking(board: Scoreboard): TemplateResult {

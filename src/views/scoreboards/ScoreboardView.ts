@@ -1,19 +1,17 @@
 import { goTo, openAnew } from "#core/screen/goTo";
 import { globals } from "#globals";
-import { isYes } from "#models/Model";
 import type {
   ScoreboardChoice,
   ScoreboardEntry,
-  ScoreboardKeys,
+  ScoreboardLine,
   ScoreboardReply,
 } from "#models/Scoreboard";
 import type { UserModel } from "#models/UserModel";
 import { addressOf, type Ranking, scoreboard } from "#templates/views/scoreboards/ScoreboardView";
 import { View } from "#ui/View";
-import { isFilled, toEntries } from "#utils/ObjectUtil";
 
 interface Options {
-  scoreboard_keys: ScoreboardKeys;
+  scoreboard_keys: readonly ScoreboardLine[];
   choice: ScoreboardChoice;
   reply: ScoreboardReply;
   user: UserModel;
@@ -50,32 +48,26 @@ export class ScoreboardView extends View<{ search: [term: string] }> {
   protected override content() {
     const { scoreboard_keys, choice, reply, user } = this.options;
     const { me, rankings, has_next_page, has_weekly } = reply;
-    const label = findValueType(scoreboard_keys, choice.type) ?? "";
+    const label = scoreboard_keys.find(({ type }) => type === choice.type)?.label ?? "";
     const snuid = user.get("sn_user_id");
     const own = {
       snuid,
       title_id: user.get("title_id"),
-      gender: user.getGender(),
+      gender: user.get("gender"),
       thumbnail: user.get("thumbnail"),
     };
     return scoreboard({
       keys: scoreboard_keys,
       choice,
       isSearching: this.isSearching,
-      hasWeekly: isYes(has_weekly),
-      hasNextPage: isYes(has_next_page),
+      hasWeekly: has_weekly,
+      hasNextPage: has_next_page,
       label,
-      me: isFilled(me)
-        ? describe(Number(me.rank), { ...own, name: "You", value: me.value })
-        : undefined,
-      rankings: toEntries(rankings)
+      me: me && describe(me.rank, { ...own, name: "You", value: me.value }),
+      rankings: Object.entries(rankings)
         .map(([rank, entry]) => {
           const isHidden = !entry.name || entry.name === HIDDEN;
-          const name = isHidden
-            ? String(entry.snuid) === String(snuid)
-              ? "You"
-              : HIDDEN
-            : entry.name;
+          const name = isHidden ? (entry.snuid === snuid ? "You" : HIDDEN) : entry.name;
           return describe(Number(rank), { ...entry, name });
         })
         .sort((one, other) => one.rank - other.rank),
@@ -102,19 +94,9 @@ function describe(rank: number, entry: ScoreboardEntry): Ranking {
   return {
     rank,
     sn_user_id: entry.snuid,
-    name: entry.name ?? "",
-    thumbnail: entry.thumbnail ?? "",
+    name: entry.name,
+    thumbnail: entry.thumbnail,
     titleIcon: title?.getTitleIcon(entry.gender),
     value: entry.value,
   };
-}
-
-/** The label of a board, however deep it stands in the list. */
-function findValueType(keys: ScoreboardKeys, type: string): string | undefined {
-  for (const [key, value] of toEntries(keys)) {
-    const label =
-      typeof value === "string" ? (key === type ? value : undefined) : findValueType(value, type);
-    if (label !== undefined) return label;
-  }
-  return undefined;
 }

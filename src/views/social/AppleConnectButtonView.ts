@@ -1,6 +1,5 @@
 import { canAppleConnect, connectToApple } from "#actions/logIn";
 import { Client } from "#core/Client";
-import { isYes } from "#models/Model";
 import { ConnectButtonView } from "#views/social/ConnectButtonView";
 
 /** The button to connect with Apple. It is shown on Apple's own phones, and to developers on the web page. */
@@ -9,14 +8,14 @@ export class AppleConnectButtonView extends ConnectButtonView {
     super("appleConnectButtonView", {
       name: "Apple",
       colour: "brown",
-      isConnected: user => isYes(user.get("has_connected_apple")),
+      isConnected: user => user.get("has_connected_apple"),
       getObstacle(user) {
         if (!canAppleConnect())
           return [
             "iOS Device Not Compatible",
             "Connect with Apple requires iOS 13 and above. You can try connecting your Zanderfell account using facebook instead.",
           ];
-        return isYes(user.get("has_connected_facebook")) && !isYes(user.get("has_connected_apple"))
+        return user.get("has_connected_facebook") && !user.get("has_connected_apple")
           ? [
               "Unable to Connect",
               "You have connected your Zanderfell account using Facebook. Only one third-party login service can be associated with your account.",

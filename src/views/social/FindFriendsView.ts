@@ -2,6 +2,7 @@ import { RESTClient } from "#core/RESTClient";
 import { goTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
+import { readHunterId } from "#models/HunterRecords";
 import type { UserModel } from "#models/UserModel";
 import { Facebook, type FacebookAnswer } from "#plugins/Facebook";
 import { findFriends } from "#templates/views/social/FindFriendsView";
@@ -41,7 +42,8 @@ export class FindFriendsView extends View<Events> {
       showBox("Find Friend", UNKNOWN);
       return;
     }
-    runAction<{ sn_user_id: string }>(`get/usersnuid/${number}`, {
+    runAction(`get/usersnuid/${number}`, {
+      read: readHunterId,
       message: "Finding User...",
       success: ({ sn_user_id }) => goTo(profileHref(sn_user_id)),
       failed: ({ code }) => {

@@ -2,6 +2,7 @@ import { html } from "lit-html";
 import { claimReward } from "#actions/claimReward";
 import { showBox } from "#core/screen/showBox";
 import { fetchPlayer } from "#core/server/fetchPlayer";
+import { readDailyReward } from "#models/DailyReward";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { dailyRewardTab } from "#templates/views/tasks/DailyRewardView";
@@ -9,11 +10,6 @@ import { CountdownView } from "#ui/CountdownView";
 import { type Found, showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
 import { time } from "#utils/DateUtil";
-import { type List, toList } from "#utils/ObjectUtil";
-
-interface ClaimReply {
-  items?: List<{ item_id: number; quantity: number }>;
-}
 
 /** The daily chest, and a link to better ones. */
 export class DailyRewardView extends View {
@@ -29,23 +25,27 @@ export class DailyRewardView extends View {
 
   protected override content() {
     const { model } = this.options;
-    const readyAt = model.get("daily_reward_next_timestamp") ?? 0;
+    const readyAt = this.getReadyAt();
     return dailyRewardTab({
-      chest: model.get("daily_reward_next_chest") ?? 1,
-      countdown: readyAt > time() ? this.countdown.to(readyAt) : undefined,
+      chest: model.get("daily_reward_next_chest"),
+      countdown: readyAt === undefined ? undefined : this.countdown.to(readyAt),
       calibrator: ownedItem(model, "kings_calibrator_message_item"),
     });
   }
 
+  /** The time when the chest can be opened. Undefined: it can be opened now. */
+  private getReadyAt(): number | undefined {
+    const readyAt = this.options.model.get("daily_reward_next_timestamp");
+    return readyAt !== undefined && readyAt > time() ? readyAt : undefined;
+  }
+
   private claimDailyReward(): void {
-    const isWaiting = () => (this.options.model.get("daily_reward_next_timestamp") ?? 0) <= time();
-    claimReward<ClaimReply>("action/claimdailyreward", isWaiting, {
+    claimReward("action/claimdailyreward", () => this.getReadyAt() === undefined, {
+      read: readDailyReward,
       success: (reply, gains) => {
         this.render();
-        const items = toList(reply?.items).map(
-          ({ item_id, quantity }): Found => [item_id, quantity],
-        );
-        showRewards("Claimed Daily Reward!", reply ? items : gains);
+        const items = reply?.items.map(({ item_id, quantity }): Found => [item_id, quantity]);
+        showRewards("Claimed Daily Reward!", items ?? gains);
       },
       refused: () => {
         showBox(html`You have already claimed<br>today's daily reward.`, "");

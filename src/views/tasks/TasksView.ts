@@ -1,11 +1,11 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { needsUpdate } from "#core/server/eventYear";
 import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
+import { readCrystalLibraryProgress } from "#models/locationStats/zugzwang_library";
 import type { UserModel } from "#models/UserModel";
 import { labels } from "#templates/views/tasks/TasksView";
 import { type Tab, TabsView } from "#ui/TabsView";
 import { propertyCount } from "#utils/ObjectUtil";
-import { guess } from "#utils/read";
 import { openPlace } from "#views/environment_stat/openPlace";
 
 /** The tasks: the player's place, and the other tabs that are open at the time. */
@@ -68,7 +68,8 @@ const tabsOf = (model: UserModel, subtab?: string): Tab[] => [
     name: "crystalLibrary",
     title: labels.crystalLibrary,
     address: "tasks/page/crystalLibrary",
-    isHidden: propertyCount(model.read("crystal_library_progress", guess())) === 0,
+    isHidden:
+      propertyCount(model.read("crystal_library_progress", readCrystalLibraryProgress)) === 0,
     view: async () => {
       const { CrystalLibraryProgressView } = await import(
         "#views/environment_stat/CrystalLibraryProgressView"

@@ -16,17 +16,13 @@ afterEach(() => {
 
 const FACEBOOK = { has_connected_facebook: true };
 const APPLE = { has_connected_apple: true };
-/** Yes and no as some servers write them. */
-const APPLE_BY_NUMBER = { has_connected_apple: 1, has_connected_facebook: "0" };
 
 test.each([
   ["Facebook", "16", {}, "Connect With Facebook", "Warning"],
   ["Facebook", "16", FACEBOOK, "Connected With Facebook", undefined],
   ["Facebook", "16", APPLE, "Connect With Facebook", "Unable to Connect"],
-  ["Facebook", "16", APPLE_BY_NUMBER, "Connect With Facebook", "Unable to Connect"],
   ["Apple", "16", {}, "Connect With Apple", "Warning"],
   ["Apple", "16", APPLE, "Connected With Apple", undefined],
-  ["Apple", "16", APPLE_BY_NUMBER, "Connected With Apple", undefined],
   ["Apple", "16", FACEBOOK, "Connect With Apple", "Unable to Connect"],
   ["Apple", "12.4", APPLE, "Connected With Apple", "iOS Device Not Compatible"],
 ])("%s on iOS %s with %j: %s, a tap: %s", (network, version, user, text, told) => {

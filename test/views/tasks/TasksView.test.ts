@@ -18,7 +18,10 @@ test("the optional tabs come with their events", () => {
   open();
   expect(tabs()).toEqual(["Place", "Map"]);
   document.body.replaceChildren();
-  open(undefined, { event_data: { springegghunt: {} }, crystal_library_progress: { a: {} } });
+  open(undefined, {
+    event_data: { springegghunt: {} },
+    crystal_library_progress: { a: { name: "Books" } },
+  });
   expect(tabs()).toEqual(["Place", "Map", "Eggs", "Library"]);
 });
 
