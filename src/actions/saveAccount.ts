@@ -1,13 +1,14 @@
 import { type Action, boxFor, runAction } from "#core/server/runAction";
 import type { Fields } from "#core/server/ServerRequest";
-import { type Flag, isYes } from "#models/Model";
+import { readSavedAccount, type SavedAccount } from "#models/AccountRecords";
 import { type Content, markup } from "#utils/markup";
+import { yes } from "#utils/read";
 
 /** The server's words about a field, by the field's name; "form": about all of it. */
 export type Mistakes = Partial<Record<string, Content>>;
 
-interface Options<Reply> extends Pick<Action, "message" | "failed" | "ended"> {
-  saved: (reply: Reply) => void;
+interface Options extends Pick<Action, "message" | "failed" | "ended"> {
+  saved: (reply: SavedAccount) => void;
   /** Gets the mistakes. Nothing has changed. */
   refused: (mistakes: Mistakes) => void;
 }
@@ -15,17 +16,17 @@ interface Options<Reply> extends Pick<Action, "message" | "failed" | "ended"> {
 const ENDING = "_error";
 
 /** Sends one of the forms about the account. */
-export function saveAccount<Reply extends object>(
+export function saveAccount(
   action: string,
   fields: Fields,
-  { saved, refused, ...options }: Options<Reply>,
+  { saved, refused, ...options }: Options,
 ): void {
-  runAction<Reply & { success?: Flag }>("action/accountsetting", {
+  runAction<{ success?: unknown }>("action/accountsetting", {
     failed: boxFor("An error occurred"),
     ...options,
     data: { action, ...fields },
     success: reply => {
-      if (isYes(reply.success)) saved(reply);
+      if (yes(reply.success)) saved(readSavedAccount(reply));
       else refused(readMistakes(reply));
     },
   });

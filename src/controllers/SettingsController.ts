@@ -5,7 +5,7 @@ import { goTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
 import type { SettingKey } from "#core/UserSettings";
 import { globals } from "#globals";
-import type { AccountSettingReply, AccountStatusReply } from "#models/AccountRecords";
+import { readAccount, readAccountStatus } from "#models/AccountRecords";
 import {
   GAME_SETTINGS,
   NOTIFICATION_SETTINGS,
@@ -14,7 +14,7 @@ import {
 } from "#vars/settingsTrees";
 
 const FETCHING = "Fetching Account Settings...";
-const ACCOUNT = { path: "get/accountsetting", is_recoverable: true };
+const ACCOUNT = { path: "get/accountsetting", read: readAccount, is_recoverable: true };
 const NOT_FOUND = 404;
 
 export const SettingsController = {
@@ -31,7 +31,7 @@ export const SettingsController = {
   showNotificationSetting: () => showSwitches("Notifications", NOTIFICATION_SETTINGS),
 
   showPersonalInformationSetting(): Promise<void> {
-    return openScreen<AccountSettingReply>({
+    return openScreen({
       title: "Personal Information",
       back: true,
       message: FETCHING,
@@ -45,7 +45,7 @@ export const SettingsController = {
   },
 
   showAccountSetting(): Promise<void> {
-    return openScreen<AccountSettingReply>({
+    return openScreen({
       title: "Account Settings",
       back: true,
       message: FETCHING,
@@ -74,12 +74,13 @@ export const SettingsController = {
     }),
 
   showAccountStatus(): Promise<void> {
-    return openScreen<AccountStatusReply>({
+    return openScreen({
       title: "Account Status",
       back: true,
       message: "Account Status...",
       request: {
         path: "get/accountstatus",
+        read: readAccountStatus,
         error: (_record, request) =>
           request.status === NOT_FOUND ? showUnavailable() : RESTClient.onError(request),
       },

@@ -81,8 +81,8 @@ export const textArea = ({ value = "", ...field }: Pick<TextField, keyof Field |
 
 interface Choice extends Field {
   /** What is sent → what the player reads, from top to bottom. */
-  options: Record<string, string> | null | undefined;
-  value: string | number | undefined;
+  options: Record<string, string>;
+  value: string;
 }
 
 /** A list to choose from. If `value` isn't among the options, the first one is chosen. */
@@ -90,7 +90,7 @@ export const choice = ({ options, value, ...field }: Choice): TemplateResult =>
   labelled(
     field,
     html`<select name=${field.name} aria-invalid=${field.mistake ? "true" : nothing}>
-      ${Object.entries(options ?? {}).map(
+      ${Object.entries(options).map(
         ([key, text]) =>
           html`<option value=${key} ?selected=${isSame(key, value)}>${plainText(text)}</option>`,
       )}
@@ -98,8 +98,8 @@ export const choice = ({ options, value, ...field }: Choice): TemplateResult =>
   );
 
 /** The server may write the key "5.0" and the value 5. */
-const isSame = (key: string, value: Choice["value"]): boolean =>
-  typeof value === "number" && key !== "" ? Number(key) === value : key === String(value);
+const isSame = (key: string, value: string): boolean =>
+  key === value || (key !== "" && value !== "" && Number(key) === Number(value));
 
 interface FixedField extends Partial<Field> {
   value?: string;

@@ -1,6 +1,7 @@
 import { type Mistakes, saveAccount } from "#actions/saveAccount";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
+import type { SavedAccount } from "#models/AccountRecords";
 import { focusMistake, readForm } from "#ui/form";
 import { View } from "#ui/View";
 import { sentence } from "#utils/markup";
@@ -12,10 +13,10 @@ export class AccountFormView extends View {
   protected mistakes: Mistakes = {};
   protected isSaving = false;
 
-  protected save<Reply extends object>(action: string, saved: (reply: Reply) => void): void {
+  protected save(action: string, saved: (reply: SavedAccount) => void): void {
     this.isSaving = true;
     this.showMistakes({});
-    saveAccount<Reply>(action, readForm(this.element), {
+    saveAccount(action, readForm(this.element), {
       saved,
       refused: mistakes => this.showMistakes(mistakes),
       // A failure is told in the form: a box would take its place, with all that was typed.

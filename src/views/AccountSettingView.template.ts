@@ -1,10 +1,9 @@
 import { html, type TemplateResult } from "lit-html";
-import type { AccountSettingReply } from "#models/AccountRecords";
-import { isYes } from "#models/Model";
+import type { Account } from "#models/AccountRecords";
 import { choice } from "#ui/form";
 import { switchRow } from "#ui/switch";
 
-export const accountSettings = (account: AccountSettingReply): TemplateResult => html`
+export const accountSettings = (account: Account): TemplateResult => html`
   <div class="card form">
     ${choice({
       label: "Gender",
@@ -24,5 +23,5 @@ export const accountSettings = (account: AccountSettingReply): TemplateResult =>
       options: account.possible_timezone_offsets,
       value: account.timezone_offset,
     })}
-    ${switchRow({ label: "Allow map invites from anyone", isOn: isYes(account.open_map_invite) })}
+    ${switchRow({ label: "Allow map invites from anyone", isOn: account.open_map_invite })}
   </div>`;

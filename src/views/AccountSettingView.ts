@@ -1,6 +1,5 @@
 import { RESTClient } from "#core/RESTClient";
-import type { AccountSettingReply } from "#models/AccountRecords";
-import { isYes } from "#models/Model";
+import type { Account } from "#models/AccountRecords";
 import { accountSettings } from "#templates/views/AccountSettingView";
 import { View } from "#ui/View";
 
@@ -14,7 +13,7 @@ export class AccountSettingView extends View {
     },
   };
 
-  constructor(private readonly account: AccountSettingReply) {
+  constructor(private readonly account: Account) {
     super("accountSettingView screen");
   }
 
@@ -23,7 +22,7 @@ export class AccountSettingView extends View {
   }
 
   private onCheckboxClicked(): void {
-    const isOpen = !isYes(this.account.open_map_invite);
+    const isOpen = !this.account.open_map_invite;
     this.account.open_map_invite = isOpen;
     this.render();
     postActionAccountSetting("openMapInvite", isOpen);

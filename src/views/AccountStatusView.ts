@@ -1,11 +1,10 @@
 import { HelpShiftManager } from "#core/HelpShiftManager";
-import type { AccountStatusReply } from "#models/AccountRecords";
+import type { AccountStatus } from "#models/AccountRecords";
 import { activeBans, pastBans } from "#templates/views/AccountStatusView";
 import { openSupport } from "#ui/openSupport";
 import { TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 
 /** Features that the staff keep the player from, now or in the past. */
 export class AccountStatusView extends View {
@@ -15,19 +14,19 @@ export class AccountStatusView extends View {
   };
   private readonly tabs: TabsView;
 
-  constructor({ active_bans, inactive_bans }: AccountStatusReply) {
+  constructor({ active_bans, inactive_bans }: AccountStatus) {
     super("accountStatusView");
     this.tabs = this.addChild(
       new TabsView([
         {
           name: "activeban",
           title: "Current Status",
-          view: () => new BansView(activeBans(toList(active_bans))),
+          view: () => new BansView(activeBans(active_bans)),
         },
         {
           name: "history",
           title: "Account History",
-          view: () => new BansView(pastBans(toList(inactive_bans))),
+          view: () => new BansView(pastBans(inactive_bans)),
         },
       ]),
     ).render();

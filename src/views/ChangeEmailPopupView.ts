@@ -1,22 +1,17 @@
+import type { SavedAccount } from "#models/AccountRecords";
 import { changeEmail } from "#templates/views/ChangeEmailPopupView";
 import { AccountFormView, tell } from "#views/AccountFormView";
-
-/** The pictures that come with an e-mail address. */
-export interface EmailPictures {
-  gravatar_profile_picture?: string;
-  random_mouse_thumbnail?: string;
-}
 
 export class ChangeEmailPopupView extends AccountFormView {
   protected override taps = {
     ".saveButton": () =>
-      this.save<EmailPictures>("change_email", reply => {
+      this.save("change_email", reply => {
         tell("Successfully changed email!");
         this.onSaved(reply);
       }),
   };
 
-  constructor(private readonly onSaved: (picture: EmailPictures) => void) {
+  constructor(private readonly onSaved: (picture: SavedAccount) => void) {
     super("changeEmailPopupView");
   }
 

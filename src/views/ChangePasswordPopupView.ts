@@ -8,7 +8,7 @@ import { AccountFormView, tell } from "#views/AccountFormView";
 export class ChangePasswordPopupView extends AccountFormView {
   protected override taps = {
     ".saveButton": () =>
-      this.save<{ login_token?: string }>("change_password", ({ login_token }) => {
+      this.save("change_password", ({ login_token }) => {
         tell("Successfully changed password!");
         Session.keepLogin(login_token, this.model);
       }),

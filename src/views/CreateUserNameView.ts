@@ -3,19 +3,19 @@ import { Client } from "#core/Client";
 import { Session } from "#core/Session";
 import { showBox } from "#core/screen/showBox";
 import { boxFor, runAction } from "#core/server/runAction";
-import { type Flag, isYes } from "#models/Model";
 import type { UserAttributes, UserModel } from "#models/UserModel";
 import { createUserName, type LoginFields, type Step } from "#templates/views/CreateUserNameView";
 import { readForm } from "#ui/form";
 import { View } from "#ui/View";
 import { markup } from "#utils/markup";
+import { optional, type Read, record, text, yes } from "#utils/read";
 
-interface LoginReply {
-  login_token?: string;
-  account_name?: string;
-  email?: string;
-  password_changed?: Flag;
-}
+const readLogin = record({
+  login_token: text,
+  account_name: optional(text),
+  email: optional(text),
+  password_changed: yes,
+});
 
 const NAME = /^[\w-]{6,}$/;
 const EMAIL = /[\w.+]+@[\w.+]+/;
@@ -74,7 +74,8 @@ export class CreateUserNameView extends View {
     Client.localStorage.setItem("account_name", username);
     Client.localStorage.setItem("email", email);
     this.show("loading");
-    runAction<LoginReply>("action/changelogin", {
+    runAction("action/changelogin", {
+      read: readLogin,
       data: { username, password, email },
       success: reply => this.onLoginChanged(reply, before),
       failed: ({ code, message }) =>
@@ -93,12 +94,12 @@ export class CreateUserNameView extends View {
       account_name = this.fields.username,
       email = this.fields.email,
       password_changed,
-    }: LoginReply,
+    }: Read<typeof readLogin>,
     before: Partial<UserAttributes>,
   ): void {
     const changes = [
       account_name !== before.account_name && "Your username has been changed.",
-      isYes(password_changed) && "Your password has been changed.",
+      password_changed && "Your password has been changed.",
       email !== before.email && "Your email has been changed.",
     ];
     Client.localStorage.removeItem("account_name");

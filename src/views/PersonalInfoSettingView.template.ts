@@ -2,8 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import type { Mistakes } from "#actions/saveAccount";
 import { globals } from "#globals";
-import type { AccountSettingReply, PictureSource } from "#models/AccountRecords";
-import { isYes } from "#models/Model";
+import type { Account, PictureSource } from "#models/AccountRecords";
 import type { UserModel } from "#models/UserModel";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
@@ -18,7 +17,7 @@ import "./PersonalInfoSettingView.css";
 
 interface PersonalInfo {
   model: UserModel;
-  account: AccountSettingReply;
+  account: Account;
   mistakes: Mistakes;
   isChoosingPicture: boolean;
   /** The number of saves: with each one the mark appears again. */
@@ -43,7 +42,7 @@ export const personalInfo = (info: PersonalInfo): TemplateResult => html`
   </section>`;
 
 function portrait({ model, account, isChoosingPicture }: PersonalInfo): TemplateResult {
-  const canChoose = isYes(account.has_multi_picture_selector);
+  const canChoose = account.has_multi_picture_selector;
   return html`
     <div class="portraitRow">
       <button type="button" class="portrait" aria-label="Change your picture">
@@ -61,7 +60,7 @@ function portrait({ model, account, isChoosingPicture }: PersonalInfo): Template
     ${canChoose && isChoosingPicture ? sources(model, account) : nothing}`;
 }
 
-function sources(model: UserModel, account: AccountSettingReply): TemplateResult {
+function sources(model: UserModel, account: Account): TemplateResult {
   const source = (type: PictureSource, name: string, thumbnail: string | undefined) => {
     const isActive = account.profile_picture_preference === type;
     return html`
@@ -71,7 +70,7 @@ function sources(model: UserModel, account: AccountSettingReply): TemplateResult
   return html`
     <div class="pictureSources">
       ${model.hasFacebookConnected() ? source("facebook", "Facebook", account.fb_thumbnail) : nothing}
-      ${model.hasEmail() ? source("gravatar", "Gravatar", isYes(account.has_setup_gravatar) ? account.gravatar_thumbnail : "") : nothing}
+      ${model.hasEmail() ? source("gravatar", "Gravatar", account.has_setup_gravatar ? account.gravatar_thumbnail : "") : nothing}
       ${source("random_mouse", "Random Mouse", account.random_mouse_thumbnail)}
     </div>`;
 }
@@ -168,9 +167,9 @@ const login = ({ model, mistakes }: PersonalInfo): TemplateResult =>
           mistake: mistakes.new_password,
         })}`;
 
-function newsletter(account: AccountSettingReply): TemplateResult {
-  const isSubscribed = isYes(account.is_subscribed);
-  const canSubscribe = isYes(account.can_subscribe);
+function newsletter(account: Account): TemplateResult {
+  const isSubscribed = account.is_subscribed;
+  const canSubscribe = account.can_subscribe;
   return html`
     <section class="card">
       ${switchRow({

@@ -7,8 +7,13 @@ import { Session } from "#core/Session";
 import { showBox } from "#core/screen/showBox";
 import { boxFor, runAction } from "#core/server/runAction";
 import { globals } from "#globals";
-import type { AccountSettingReply, PictureSource } from "#models/AccountRecords";
-import { type Flag, isYes } from "#models/Model";
+import {
+  type Account,
+  type PictureSource,
+  readAccount,
+  readSubscription,
+  type SavedAccount,
+} from "#models/AccountRecords";
 import type { UserModel } from "#models/UserModel";
 import {
   deletionWarning,
@@ -21,20 +26,8 @@ import { openSupport } from "#ui/openSupport";
 import { openOutside } from "#ui/outsideLink";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
-import { ChangeEmailPopupView, type EmailPictures } from "#views/ChangeEmailPopupView";
+import { ChangeEmailPopupView } from "#views/ChangeEmailPopupView";
 import { ChangePasswordPopupView } from "#views/ChangePasswordPopupView";
-
-interface SavedInfo extends EmailPictures {
-  can_subscribe?: Flag;
-  /** The new token, which comes only with a new password. */
-  login_token?: string;
-}
-
-interface Subscription {
-  is_subscribed?: Flag;
-  error_code?: number | string;
-  message?: string;
-}
 
 /** Fields that a form doesn't always have. The server wants all of them. */
 const LOGIN_FIELDS = { username: "", current_password: "", new_password: "", confirm_password: "" };
@@ -64,7 +57,7 @@ export class PersonalInfoSettingView extends View {
   constructor(
     private readonly model: UserModel,
     /** The server's answer, with all that has changed since. */
-    private readonly account: AccountSettingReply,
+    private readonly account: Account,
   ) {
     super("personalInfoSettingView screen");
     if (account.thumbnail) model.set({ thumbnail: account.thumbnail });
@@ -90,11 +83,11 @@ export class PersonalInfoSettingView extends View {
   private onSaveButtonClicked(): void {
     const form = { ...LOGIN_FIELDS, ...readForm(this.element) };
     this.showMistakes({});
-    saveAccount<SavedInfo>("save_account_info", form, {
+    saveAccount("save_account_info", form, {
       message: "Saving...",
       saved: reply => {
         if (form.username) Session.keepLogin(reply.login_token, this.model);
-        if (isYes(reply.can_subscribe)) this.account.can_subscribe = true;
+        if (reply.can_subscribe) this.account.can_subscribe = true;
         this.numSaves += 1;
         for (const input of this.element.querySelectorAll<HTMLInputElement>("[type=password]"))
           input.value = "";
@@ -112,17 +105,17 @@ export class PersonalInfoSettingView extends View {
   private takePictures({
     gravatar_profile_picture: gravatar,
     random_mouse_thumbnail: mouse,
-  }: EmailPictures): void {
+  }: SavedAccount): void {
     if (gravatar) this.setGravatar(gravatar);
     if (!mouse) return;
     this.account.random_mouse_thumbnail = mouse;
-    this.setGravatar(undefined);
+    this.setGravatar("");
     this.showPicture("random_mouse");
   }
 
-  private setGravatar(picture: string | undefined): void {
+  private setGravatar(picture: string): void {
     const { account } = this;
-    account.has_setup_gravatar = Boolean(picture);
+    account.has_setup_gravatar = picture !== "";
     account.gravatar_thumbnail = picture;
     const source = account.profile_picture_preference;
     this.showPicture(source === "gravatar" && !picture ? "random_mouse" : source);
@@ -147,7 +140,7 @@ export class PersonalInfoSettingView extends View {
 
   private onProfilePictureSelectClicked({ dataset }: HTMLElement): void {
     const source = dataset.source as PictureSource;
-    if (source === "gravatar" && !isYes(this.account.has_setup_gravatar))
+    if (source === "gravatar" && !this.account.has_setup_gravatar)
       ask(
         "Invalid Gravatar Email",
         "Your email is not registered with Gravatar. Register an account or provide a valid Gravatar email in order to customize your profile picture.",
@@ -177,7 +170,7 @@ export class PersonalInfoSettingView extends View {
         "Add a Gravatar email to your account in order to customize your profile picture",
         { showCloseButton: true },
       );
-    else if (isYes(this.account.has_setup_gravatar))
+    else if (this.account.has_setup_gravatar)
       ask(
         title,
         "Switch Profile Picture Source to Gravatar in order to customize your profile",
@@ -202,14 +195,15 @@ export class PersonalInfoSettingView extends View {
       this.render();
     };
     const fail = boxFor("Action Failed");
-    const before = isYes(account.is_subscribed);
+    const before = account.is_subscribed;
     this.isSubscribing = true;
     setSubscribed(!before);
-    runAction<Subscription>("action/newslettersubscription", {
+    runAction("action/newslettersubscription", {
+      read: readSubscription,
       data: { action: "toggle_subscription" },
-      success: ({ error_code, message = "", is_subscribed }) => {
+      success: ({ error_code, message, is_subscribed }) => {
         if (error_code) fail({ code: error_code, message });
-        else setSubscribed(isYes(is_subscribed));
+        else setSubscribed(is_subscribed);
       },
       failed: fail,
       ended: () => {
@@ -224,7 +218,8 @@ export class PersonalInfoSettingView extends View {
    * take it back.
    */
   private async reload(): Promise<void> {
-    const { reply } = RESTClient.post<AccountSettingReply>("get/accountsetting", {
+    const { reply } = RESTClient.post("get/accountsetting", {
+      read: readAccount,
       error: () => {},
     });
     this.account.is_subscribed = (await reply)?.is_subscribed ?? this.account.is_subscribed;
@@ -249,7 +244,7 @@ export class PersonalInfoSettingView extends View {
   }
 }
 
-const pictureOf = (account: AccountSettingReply, source: PictureSource) =>
+const pictureOf = (account: Account, source: PictureSource) =>
   ({
     facebook: account.fb_thumbnail,
     gravatar: account.gravatar_thumbnail,

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { AccountStatusReply } from "#models/AccountRecords";
+import { readAccountStatus } from "#models/AccountRecords";
 import { AccountStatusView } from "#views/AccountStatusView";
 import { settled, textOf } from "../screen";
 
@@ -18,7 +18,7 @@ test.each<[object, string[]]>([
     ],
   ],
 ])("%j reads %j", async (reply, lines) => {
-  const { element } = new AccountStatusView(reply as AccountStatusReply).render();
+  const { element } = new AccountStatusView(readAccountStatus(reply)).render();
   await settled();
   for (const line of lines) expect(textOf(element)).toContain(line);
   expect(textOf(element)).not.toContain("Reason");

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
-import type { AccountSettingReply } from "#models/AccountRecords";
+import { readAccount } from "#models/AccountRecords";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import { PersonalInfoSettingView } from "#views/PersonalInfoSettingView";
@@ -15,10 +15,10 @@ const WILLA = { sn_user_id: "wx_1", account_name: "willa_f", email: "w@x.y", thu
 let model: UserModel;
 Dispatcher.on("session.updateUser", record => model.set(model.parse(record)));
 
-function open(record: Partial<UserRecord>, account: AccountSettingReply = {}) {
+function open(record: Partial<UserRecord>, account: object = {}) {
   model = new UserModel(record);
   Session.setUser(model);
-  const { element } = new PersonalInfoSettingView(model, account).render();
+  const { element } = new PersonalInfoSettingView(model, readAccount(account)).render();
   document.body.append(element);
   return {
     element,
@@ -53,7 +53,7 @@ test("a guest who takes a name is no guest any more, and a refusal keeps what wa
 });
 
 test("a list that the server leaves out doesn't break the page", () => {
-  const { read } = open(WILLA, { possible_gender: null } as unknown as AccountSettingReply);
+  const { read } = open(WILLA, { possible_gender: null });
   expect(read(".saveButton")).toBe("Save Changes");
 });
 
