@@ -16,8 +16,7 @@ import { hasConnection } from "#utils/NetworkUtil";
  */
 
 /** Whether no answer came, or none that can be read. */
-export const isLost = (record: ErrorRecord): boolean =>
-  Number(record.code) === RESTClient.ERROR_CODE_MISC;
+export const isLost = (record: ErrorRecord): boolean => record.code === RESTClient.ERROR_CODE_MISC;
 
 /**
  * Options of the requests that look: a failure shows nothing, because the player didn't ask, and the server

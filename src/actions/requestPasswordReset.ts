@@ -27,7 +27,7 @@ export function sendResetMail(email: string, onSent: () => void): void {
     message: "Sending email...",
     success: onSent,
     failed: ({ code }) => {
-      if (Number(code) === RESTClient.ERROR_CODE_INVALID_IDENTIFIER) onSent();
+      if (code === RESTClient.ERROR_CODE_INVALID_IDENTIFIER) onSent();
       else showBox("An error has occurred", "Please try submitting again.");
     },
   });

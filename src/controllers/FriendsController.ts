@@ -35,7 +35,7 @@ const ofHunter = (sn_user_id: string | undefined) => ({
   data: { sn_user_id },
   is_recoverable: true,
   error: ({ code }: ErrorRecord): unknown =>
-    Number(code) === RESTClient.ERROR_CODE_INVALID_USER &&
+    code === RESTClient.ERROR_CODE_INVALID_USER &&
     showBox("Profile", "This hunter has left the game.", { onClose: leaveNowhere }),
 });
 

@@ -11,19 +11,24 @@ import { configure as configurePlacements } from "#utils/FullScreenZFPlacementUt
 import { configure as configurePromotions } from "#utils/IAPPromotionsUtil";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
 import { markup, plainText } from "#utils/markup";
+import { anything, byKey, number, type Read, record, text } from "#utils/read";
 import { readJSON, storeJSON } from "#utils/StoredJSON";
 
 /** An announcement of the server for a certain time. */
-interface Ping {
-  /** Seconds since 1970: from then on it counts. */
-  time: number;
-  /** A list for some kinds, a word for others; "nodata" when there is nothing. */
-  signal: unknown;
-  /** What the player reads. */
-  title: string;
-  /** Seconds for which this kind need not be asked for again. */
-  next_check: number;
-}
+const readPings = record({
+  pings: byKey({
+    /** Seconds since 1970: from then on it counts. */
+    time: number,
+    /** A list for some kinds, a word for others; "nodata" when there is nothing. */
+    signal: anything,
+    /** What the player reads. */
+    title: text,
+    /** Seconds for which this kind need not be asked for again. */
+    next_check: number,
+  }),
+});
+type Pings = Read<typeof readPings>["pings"];
+type Ping = Pings[string];
 
 interface StoredPing extends Ping {
   /** The announcement has taken effect. */
@@ -72,7 +77,6 @@ const KINDS: Record<string, PingKind> = {
   },
 };
 
-type Pings = Record<string, Ping | null>;
 type Registry = Record<string, StoredPing | undefined>;
 
 const keyOf = (user: UserModel): string => `${user.get("sn_user_id")}:PingManager::cache`;
@@ -89,7 +93,7 @@ const readRegistry = (user: UserModel): Registry =>
  * clock: it doesn't count.
  */
 const isFresh = ({ next_check_abs, next_check }: StoredPing): boolean =>
-  next_check_abs >= time() && next_check_abs <= time() + Number(next_check);
+  next_check_abs >= time() && next_check_abs <= time() + next_check;
 
 /** Fetches the server's announcements and lets each take effect once, at the first check after its time. */
 export const PingManager = {
@@ -114,10 +118,11 @@ export const PingManager = {
       fire(user, registry);
       return;
     }
-    RESTClient.post<{ pings?: Pings }>(`get/ping/${due.join(",")}`, {
+    RESTClient.post(`get/ping/${due.join(",")}`, {
+      read: readPings,
       success: reply => {
         // Another player may have logged in meanwhile, and asks for themselves.
-        if (Session.getUser() === user) fire(user, takeIn(user, reply.pings ?? {}));
+        if (Session.getUser() === user) fire(user, takeIn(user, reply.pings));
       },
       error: () => console.log("PingManager RESTClient error on get/pings"),
     });
@@ -129,7 +134,7 @@ function takeIn(user: UserModel, pings: Pings): Registry {
   const registry = readRegistry(user);
   for (const [name, ping] of Object.entries(pings)) {
     const kind = Object.hasOwn(KINDS, name) && KINDS[name];
-    if (!kind || !ping) continue;
+    if (!kind) continue;
     const known = registry[name];
     // Lists never count as the same, so they take effect again after each fetch.
     const isSame =
@@ -138,7 +143,7 @@ function takeIn(user: UserModel, pings: Pings): Registry {
       known.title === ping.title &&
       known.signal === ping.signal;
     if (isSame) continue;
-    registry[name] = { ...ping, tripped: false, next_check_abs: time() + Number(ping.next_check) };
+    registry[name] = { ...ping, tripped: false, next_check_abs: time() + ping.next_check };
     if (ping.time > time() && ping.title && isNotified(kind, user, ping))
       NotificationManager.setNotification({
         alias: name,

@@ -10,16 +10,18 @@ import {
   sendRequest,
 } from "#core/server/ServerRequest";
 import { globals } from "#globals";
-import { isYes } from "#models/Model";
 import type { UserRecord } from "#models/UserRecord";
 import { Events } from "#utils/Events";
 import { hasConnection } from "#utils/NetworkUtil";
+import { number, or, record, text, yes } from "#utils/read";
 
 /** Why a request failed. `message` is for the player when the code is 400; it may be empty. */
 export interface ErrorRecord {
-  code: number | string;
+  code: number;
   message: string;
 }
+
+const readError = record({ code: or(number, -1), message: text });
 
 export interface PostOptions<Reply> {
   /** Reads the server's reply, so that it holds what its type promises. */
@@ -92,8 +94,8 @@ class RESTClientClass extends Events<RESTClientEvents> {
       data: HANDSHAKE,
       success: reply => {
         Client.gameVersion = reply.game_version;
-        Client.devMode = isYes(reply.dev_mode ?? Client.devMode);
-        Client.testMode = isYes(reply.test_mode ?? Client.testMode);
+        Client.devMode = yes.find(reply.dev_mode) ?? Client.devMode;
+        Client.testMode = yes.find(reply.test_mode) ?? Client.testMode;
         Object.assign(
           requestDefaults,
           protocolFields(Client.getGameVersion(), Client.getIdentifier(), Client.getVersion()),
@@ -193,14 +195,12 @@ class RESTClientClass extends Events<RESTClientEvents> {
   }
 
   isActionFailure = (record: ErrorRecord): boolean =>
-    Number(record.code) === this.ERROR_CODE_ACTION_FAILURE;
+    record.code === this.ERROR_CODE_ACTION_FAILURE;
   /** The login has expired. */
-  isSessionError = (record: ErrorRecord): boolean =>
-    Number(record.code) === this.ERROR_CODE_SESSION;
-  isUserAccessError = (record: ErrorRecord): boolean =>
-    Number(record.code) === this.ERROR_CODE_USER_ACCESS;
+  isSessionError = (record: ErrorRecord): boolean => record.code === this.ERROR_CODE_SESSION;
+  isUserAccessError = (record: ErrorRecord): boolean => record.code === this.ERROR_CODE_USER_ACCESS;
   isFeatureUnavailable = (record: ErrorRecord): boolean =>
-    Number(record.code) === this.ERROR_CODE_FEATURE_UNAVAILABLE;
+    record.code === this.ERROR_CODE_FEATURE_UNAVAILABLE;
   isTimeoutXHR = (request?: ServerRequest): boolean =>
     request?.status === 0 && request.statusText === "timeout";
 
@@ -208,10 +208,10 @@ class RESTClientClass extends Events<RESTClientEvents> {
     this.isTimeoutXHR(request) || isUnanswered(request);
 
   getErrorRecord(request?: ServerRequest): ErrorRecord {
-    const { error } = this.parseResponseText(request) as { error?: ErrorRecord };
-    if (typeof error !== "object" || error === null)
-      return { code: this.ERROR_CODE_MISC, message: "An unknown error occured." };
-    return { ...error, message: typeof error.message === "string" ? error.message : "" };
+    const { error } = this.parseResponseText(request);
+    return (
+      readError.find(error) ?? { code: this.ERROR_CODE_MISC, message: "An unknown error occured." }
+    );
   }
 }
 

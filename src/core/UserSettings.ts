@@ -3,8 +3,8 @@ import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { closeThen } from "#core/screen/showBox";
 import { globals } from "#globals";
-import { type Flag, isYes } from "#models/Model";
 import { Events } from "#utils/Events";
+import { yes } from "#utils/read";
 
 /** The server knows these settings by their index in this list. */
 const NUMBERED_KEYS = [
@@ -79,7 +79,7 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
     const legacy = Client.localStorage.getItem(LEGACY_KEY);
     if (legacy) this.loadFromData(legacy);
     const { loginToken } = globals;
-    RESTClient.post<{ setting?: Record<string, Flag | null> | null }>("get/settings", {
+    RESTClient.post<{ setting?: Record<string, unknown> | null }>("get/settings", {
       success: reply => {
         // Another player may have logged in meanwhile: these settings aren't theirs.
         if (reply.setting && loginToken === globals.loginToken) store(reply.setting);
@@ -123,10 +123,9 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
   }
 }
 
-function store(setting: Record<string, Flag | null>): void {
-  // The server may write yes as 1, or as the word that it was sent.
-  const keep = (key: SettingKey, value: Flag) =>
-    Client.localStorage.setItem(storageKey(key), value === "true" || isYes(value));
+function store(setting: Record<string, unknown>): void {
+  const keep = (key: SettingKey, value: unknown) =>
+    Client.localStorage.setItem(storageKey(key), yes(value));
   for (const [index, key] of NUMBERED_KEYS.entries()) {
     const value = setting[index];
     if (value == null) Client.localStorage.removeItem(storageKey(key));

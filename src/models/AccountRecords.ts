@@ -1,4 +1,4 @@
-import { byKey, list, oneOf, optional, type Read, record, text, yes } from "#utils/read";
+import { byKey, list, number, oneOf, optional, type Read, record, text, yes } from "#utils/read";
 
 /** Options to choose from: the value that is sent → the text that the player reads, in this order. */
 const options = byKey(text);
@@ -46,8 +46,8 @@ export type SavedAccount = Read<typeof readSavedAccount>;
 
 export const readSubscription = record({
   is_subscribed: yes,
-  /** Absent: the subscription has changed. */
-  error_code: text,
+  /** 0: the subscription has changed. */
+  error_code: number,
   message: text,
 });
 

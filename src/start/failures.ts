@@ -207,7 +207,7 @@ const answers: Record<number, Answers> = {
  */
 export function onPlayerMissing(request: ServerRequest): void {
   const { code } = RESTClient.getErrorRecord(request);
-  const isNobody = !request.loginToken || REFUSED_LOGIN.includes(Number(code));
+  const isNobody = !request.loginToken || REFUSED_LOGIN.includes(code);
   if (request.status !== 403 && isNobody) globals.router.startHistory();
   else RESTClient.onError(request, "api.failure");
 }
@@ -216,7 +216,7 @@ export function onPlayerMissing(request: ServerRequest): void {
 export function onAPIFailure(record: ErrorRecord, request?: ServerRequest): true {
   if (request?.status === 502) maintenance(record);
   else if (request?.status === 403) onForbidden(record, request);
-  else (answers[Number(record.code)]?.failure ?? unexpected)(record, request);
+  else (answers[record.code]?.failure ?? unexpected)(record, request);
   return true;
 }
 
@@ -229,7 +229,7 @@ function onForbidden(record: ErrorRecord, request: ServerRequest): void {
 
 export function onAPIError(record: ErrorRecord, request?: ServerRequest): true {
   const situation = globals.appView.isInputReady() ? "error" : "starting";
-  (answers[Number(record.code)]?.[situation] ?? anyOther)(record, request);
+  (answers[record.code]?.[situation] ?? anyOther)(record, request);
   return true;
 }
 

@@ -5,7 +5,6 @@ import { keepInside } from "#ui/keepInside";
 import type { Handlers } from "#ui/View";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
-import { type List, toList } from "#utils/ObjectUtil";
 import "./namedTile.css";
 
 interface Named {
@@ -41,11 +40,11 @@ interface Loot {
   /** Lets the loot stand out. */
   isHighlighted?: boolean;
   /** The things that made the loot more. */
-  boosts?: List<{ thumbnail: string }>;
+  boosts?: readonly { thumbnail: string }[];
 }
 
 /** A piece of loot by its item's type. An item without a name, here and in the catalogue, is left out. */
-export function lootTile({ type, quantity, isHighlighted, boosts, ...loot }: Loot): Content {
+export function lootTile({ type, quantity, isHighlighted, boosts = [], ...loot }: Loot): Content {
   const item = globals.objectFactory.getItem(type);
   const name = loot.name ?? item?.get("name");
   if (!name) return nothing;
@@ -55,8 +54,8 @@ export function lootTile({ type, quantity, isHighlighted, boosts, ...loot }: Loo
     count: numberFormat(quantity),
     class_name: isHighlighted ? "highlight" : "",
     badges:
-      toList(boosts).length > 0
-        ? html`<span class="boosts">${toList(boosts).map(({ thumbnail }) => picture(thumbnail))}</span>`
+      boosts.length > 0
+        ? html`<span class="boosts">${boosts.map(({ thumbnail }) => picture(thumbnail))}</span>`
         : nothing,
   });
 }

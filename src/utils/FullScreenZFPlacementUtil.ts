@@ -5,32 +5,36 @@ import { globals } from "#globals";
 import { DAY, time } from "#utils/DateUtil";
 import { hasCouponFor } from "#utils/IAPPromotionsUtil";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
-import { type List, readList, toList } from "#utils/ObjectUtil";
 import { acceptOffer, CHANNEL_INTERSTITIAL, requestChannels } from "#utils/RateLimitingUtil";
+import { list, number, type Read, text } from "#utils/read";
 import { readJSON, storeJSON } from "#utils/StoredJSON";
 
-/** A picture over the whole screen. What a tap on it does is the first of the optional fields that is there. */
-export interface PlacementRecord {
+const readPlacements = list({
   /** The picture's name, under which its showings are counted. */
-  namespace: string;
+  namespace: text,
   /** Moments at which the picture may come. */
-  tags?: List<string>;
+  tags: list(text),
   /** From the game server, except for a quick placement, whose pictures are the app's own. */
-  image_320: string;
-  image_640: string;
+  image_320: text,
+  image_640: text,
   /** The least time between two showings, in minutes. */
-  delay: number;
+  delay: number,
   /** A tap opens this address. */
-  href?: string;
+  href: text,
   /** A tap buys this product with the player's coupon. */
-  iappromotion?: string;
+  iappromotion: text,
   /** A tap buys this product. */
-  sku_ios?: string;
-  sku_google?: string;
-  callback?: () => void;
+  sku_ios: text,
+  sku_google: text,
   /** 1: a tap opens the game's page in the phone's store. */
-  app_store?: number | string;
-}
+  app_store: number,
+});
+type ServerPlacement = Read<typeof readPlacements>[number];
+type Picture = "namespace" | "image_320" | "image_640" | "delay";
+
+/** A picture over the whole screen. What a tap on it does is the first of the optional fields that is filled. */
+export type PlacementRecord = Pick<ServerPlacement, Picture> &
+  Partial<Omit<ServerPlacement, Picture>> & { callback?: () => void };
 
 const MAX_AGE = 3 * DAY;
 /** Nothing covers the screen when the horn is about to be ready. */
@@ -41,7 +45,7 @@ const key = (name: "config" | "date"): string =>
 
 /** Replaces the list of pictures by the server's. Anything else, such as "nodata", is an empty list. */
 export function configure(signal: unknown): void {
-  storeJSON(key("config"), readList(signal));
+  storeJSON(key("config"), readPlacements(signal));
   storeJSON(key("date"), time());
 }
 
@@ -69,9 +73,9 @@ const canShowAd = (): boolean =>
 function placementsFor(tag: string): PlacementRecord[] {
   if (time() - readJSON(key("date"), 0) > MAX_AGE) return [];
   storeJSON(key("date"), time());
-  return readJSON<PlacementRecord[]>(key("config"), []).filter(
+  return readPlacements(readJSON(key("config"), [])).filter(
     ({ tags, iappromotion }) =>
-      toList(tags).includes(tag) &&
+      tags.includes(tag) &&
       (!iappromotion ||
         (hasCouponFor(iappromotion) && globals.objectFactory.getDonationReward(iappromotion))),
   );

@@ -2,32 +2,31 @@ import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import { time } from "#utils/DateUtil";
-import { readList } from "#utils/ObjectUtil";
+import { list, number, optional, type Read, text } from "#utils/read";
 import { readJSON, storeJSON } from "#utils/StoredJSON";
 
-/** A coupon: for a while this player may buy a product that others can't. */
-export interface PromotionRecord {
+const readPromotions = list({
   /** Type of the store product. */
-  promo_type: string;
-  original_type?: string;
-  promo_text?: string;
+  promo_type: text,
+  original_type: optional(text),
+  promo_text: optional(text),
   /** Seconds since 1970. */
-  expire_time_secs: number;
-}
+  expire_time_secs: number,
+});
+/** A coupon: for a while this player may buy a product that others can't. */
+export type PromotionRecord = Read<typeof readPromotions>[number];
 
 const key = (): string => `${Session.getUser()?.get("sn_user_id")}:IAPPromotionsUtil::promotions`;
 
 /** The player's coupons that are still valid, in the server's order. */
 const promotions = (owner = key()): PromotionRecord[] =>
-  readJSON<PromotionRecord[]>(owner, []).filter(
-    ({ expire_time_secs }) => expire_time_secs > time(),
-  );
+  readPromotions(readJSON(owner, [])).filter(({ expire_time_secs }) => expire_time_secs > time());
 
 /** Replaces the list of coupons by the server's. Anything else, such as "nodata", is an empty list. */
 export function configure(signal: unknown): void {
   const isSold = ({ promo_type }: PromotionRecord) =>
     globals.objectFactory.getDonationReward(promo_type) !== undefined;
-  store(readList<PromotionRecord>(signal).filter(isSold));
+  store(readPromotions(signal).filter(isSold));
 }
 
 /** The coupon that the shops show first. */
@@ -50,12 +49,12 @@ export function holdCoupon(externalSku: string): () => void {
 }
 
 function markPromotionAsUsed(type: string | undefined, owner: string): void {
-  const list = promotions(owner);
-  const others = list.filter(({ promo_type }) => promo_type !== type);
-  if (others.length < list.length) store(others, owner);
+  const all = promotions(owner);
+  const others = all.filter(({ promo_type }) => promo_type !== type);
+  if (others.length < all.length) store(others, owner);
 }
 
-function store(list: PromotionRecord[], owner = key()): void {
-  storeJSON(owner, list);
+function store(coupons: PromotionRecord[], owner = key()): void {
+  storeJSON(owner, coupons);
   Dispatcher.trigger("promotions.updated");
 }

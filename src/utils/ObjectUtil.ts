@@ -48,10 +48,6 @@ export type List<Entry> = readonly Entry[] | Record<string, Entry> | null;
 export const toList = <Entry>(list: List<Entry> | undefined): Entry[] =>
   Object.values(list ?? []).filter(entry => entry !== null);
 
-/** Reads a list that may be a word instead, such as "nodata": that is an empty list. */
-export const readList = <Entry>(value: unknown): Entry[] =>
-  isObject(value) ? toList(value as List<Entry>) : [];
-
 /** A record's names and values, without the names that have no value. */
 export const toEntries = <Value>(
   record: Record<string, Value> | null | undefined,

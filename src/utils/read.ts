@@ -35,9 +35,10 @@ function findNumber(value: unknown): number | undefined {
 /** Reads a number; 0 without one. */
 export const number = reader<number>(findNumber, () => 0);
 
-/** Reads yes or no; no without a value. */
+/** Reads yes or no, also as the words "true" and "false"; no without a value. */
 export const yes = reader<boolean>(
   value => {
+    if (value === "true" || value === "false") return value === "true";
     const number = findNumber(value);
     return number === undefined ? undefined : number !== 0;
   },

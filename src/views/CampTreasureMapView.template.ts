@@ -1,18 +1,15 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { isYes } from "#models/Model";
 import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import { picture } from "#ui/art";
 import { progressBar } from "#ui/progressBar";
-import { toList } from "#utils/ObjectUtil";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 import "./CampTreasureMapView.css";
 
 export const treasureMapHud = (map: TreasureMapSummary): TemplateResult => {
-  const { id, name, thumbnail, num_found = 0, num_total = 0 } = map;
+  const { id, name, thumbnail, num_found, num_total } = map;
   const left = num_total - num_found;
-  const isComplete = isYes(map.is_complete);
-  const hasWarning =
-    !isComplete && (isYes(map.show_environment_warning) || isYes(map.is_consolation_mode));
+  const isComplete = map.is_complete;
+  const hasWarning = !isComplete && (map.show_environment_warning || map.is_consolation_mode);
   return html`
     <a class="card treasureMapHud ${isComplete ? "treasureMapComplete" : ""}" href="#/treasuremap/id/${id}">
       ${picture(thumbnail, name, "gold")}
@@ -25,11 +22,10 @@ export const treasureMapHud = (map: TreasureMapSummary): TemplateResult => {
 
 /** A mark for each seat on the map, taken or free. */
 const hunters = ({ hunters, max_hunters }: TreasureMapSummary): TemplateResult => {
-  const ids = toList(hunters);
-  const free = Math.max(0, Number(max_hunters) - ids.length || 0);
+  const free = Math.max(0, max_hunters - hunters.length);
   return html`
-    <span class="hunters" role="img" aria-label="${ids.length} of ${ids.length + free} hunters">
-      ${ids.map(id => picture(getProfilePicture(id)))}
+    <span class="hunters" role="img" aria-label="${hunters.length} of ${hunters.length + free} hunters">
+      ${hunters.map(id => picture(getProfilePicture(id)))}
       ${Array.from({ length: free }, () => html`<span class="tile free"></span>`)}
     </span>`;
 };

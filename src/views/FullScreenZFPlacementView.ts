@@ -45,7 +45,7 @@ export class FullScreenZFPlacementView extends View {
     else if (reward) buyReward(reward);
     else if (sku_google || sku_ios) showUnavailable();
     else if (callback) callback();
-    else if (Number(app_store) === 1)
+    else if (app_store === 1)
       window.open(
         Client.isiOS() ? globals.iOsAppStoreLink : globals.googlePlayStoreLink,
         "_system",

@@ -11,6 +11,7 @@ import { TrapModel } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
 import { huntScene, type Notice } from "#templates/views/HuntResultOverlayView";
 import { type Moments, View } from "#ui/View";
+import { anything, number, optional, type Read, record } from "#utils/read";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import * as Audio from "#vars/AudioIdentifiers";
 import { FootprintView } from "#views/FootprintView";
@@ -33,11 +34,12 @@ interface TurnHandlers {
   client_id?: string;
 }
 
-interface TurnReply {
+const readTurn = record({
   /** Exactly true when the horn was sounded. The hunt's result stands in the record of the player's trap. */
-  success?: boolean;
-  num_passive_entries?: number;
-}
+  success: anything,
+  /** Hunts since the last visit. Absent: there may be some. */
+  num_passive_entries: optional(number),
+});
 
 const SOUNDS = {
   [Audio.RESULT_SUCCESS]: "result_success",
@@ -107,7 +109,8 @@ export class HuntResultOverlayView extends View {
   processActiveTurn(horn: TurnHandlers): void {
     const { client_id } = horn;
     const last_passiveturn_timestamp = this.options.user.get("last_passiveturn_timestamp");
-    RESTClient.post<TurnReply>("action/turn/me", {
+    RESTClient.post("action/turn/me", {
+      read: readTurn,
       timeout: HuntResultOverlayView.HORN_TIMEOUT * 1000,
       data: { last_passiveturn_timestamp, ...(client_id && { client_id }) },
       success: reply => this.onReply(reply, horn, last_passiveturn_timestamp),
@@ -163,7 +166,7 @@ export class HuntResultOverlayView extends View {
     const before = readTime();
     const look = async () => ((await fetchPlayer(LOOK)) ? readTime() !== before : undefined);
     if (await lookUntilDone(look, request)) {
-      this.onReply({ success: true }, horn, lastPassiveTurnTimestamp);
+      this.onReply(readTurn({ success: true }), horn, lastPassiveTurnTimestamp);
       return;
     }
     this.close();
@@ -172,7 +175,11 @@ export class HuntResultOverlayView extends View {
     else showReason("Hmm.", undefined);
   }
 
-  private onReply(reply: TurnReply, horn: TurnHandlers, lastPassiveTurnTimestamp: number): void {
+  private onReply(
+    reply: Read<typeof readTurn>,
+    horn: TurnHandlers,
+    lastPassiveTurnTimestamp: number,
+  ): void {
     const { user } = this.options;
     const isHunted = reply.success === true;
     if (isHunted) horn.success();
@@ -192,8 +199,7 @@ export class HuntResultOverlayView extends View {
     }
     const activity = getLastActivity(user.getTrap());
     const outcome = refusal.outcome ?? getOutcome(activity);
-    // "0" means none, too.
-    const numPassiveEntries = reply.num_passive_entries && Number(reply.num_passive_entries);
+    const numPassiveEntries = reply.num_passive_entries;
     if (outcome)
       this.hunt = { user, activity, outcome, numPassiveEntries, lastPassiveTurnTimestamp };
     this.isAnswered = true;

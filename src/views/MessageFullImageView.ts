@@ -1,4 +1,3 @@
-import { type Flag, isYes } from "#models/Model";
 import { fullImage } from "#templates/views/MessageFullImageView";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
@@ -13,7 +12,7 @@ interface Pictures {
   silhouette_large?: string;
   imageFront?: string;
   imageBack?: string;
-  is_landscape?: Flag;
+  is_landscape?: boolean;
 }
 
 export interface FullImageOptions {
@@ -54,7 +53,7 @@ export class MessageFullImageView extends View {
       name,
       page: this.title,
       ...this.chooseImage(),
-      isLandscape: isYes(is_landscape),
+      isLandscape: is_landscape ?? false,
       isTurning: this.isTurning,
       flip: this.flip,
     });

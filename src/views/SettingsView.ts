@@ -3,7 +3,6 @@ import { Session } from "#core/Session";
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
-import { isYes } from "#models/Model";
 import { settingsPanel } from "#templates/views/SettingsView";
 import { View } from "#ui/View";
 import { deviceStorage } from "#utils/deviceStorage";
@@ -37,9 +36,9 @@ export class SettingsView extends View {
       logins: [
         {
           button: this.facebook.element,
-          isConnected: isYes(user?.get("has_connected_facebook")),
+          isConnected: user?.get("has_connected_facebook") ?? false,
         },
-        { button: this.apple.element, isConnected: isYes(user?.get("has_connected_apple")) },
+        { button: this.apple.element, isConnected: user?.get("has_connected_apple") ?? false },
       ],
       canSwitchServers: globals.canSwitchServers === true,
       canDeleteUser: !Client.isProduction() && !isOnAlternateServer(),
@@ -48,7 +47,7 @@ export class SettingsView extends View {
   }
 
   private onOAuthInfoButtonClicked(): void {
-    const [network, login] = isYes(Session.getUser()?.get("has_connected_apple"))
+    const [network, login] = Session.getUser()?.get("has_connected_apple")
       ? ["Apple", "Apple ID"]
       : ["Facebook", "Facebook"];
     showBox(

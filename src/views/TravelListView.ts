@@ -4,7 +4,6 @@ import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { travelRow } from "#templates/views/TravelListView";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 
 /** All locations that the player has discovered, as a list in place of the map. */
 export class TravelListView extends View {
@@ -31,9 +30,7 @@ export class TravelListView extends View {
 
   protected override content() {
     const { model } = this.options;
-    const known = new Set(
-      toList(model.get("environments")).map(place => String(place.environment_id)),
-    );
+    const known = new Set(model.get("environments").map(place => String(place.environment_id)));
     const { objectFactory } = globals;
     return objectFactory.environmentCollection.models
       .filter(place => known.has(String(place.get("environment_id"))))

@@ -2,6 +2,7 @@ import { afterEach, describe, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { type PostOptions, RESTClient } from "#core/RESTClient";
+import type { ServerRequest } from "#core/server/ServerRequest";
 import type { UserRecord } from "#models/UserRecord";
 import { Network } from "#plugins/Network";
 import { settled } from "../screen";
@@ -176,7 +177,10 @@ test.each([[undefined], [null], [""], [{ en: "No bait" }]])(
   },
 );
 
-test("a code given as text counts like the number", () => {
-  expect(RESTClient.isActionFailure({ code: "400", message: "" })).toBe(true);
-  expect(RESTClient.isActionFailure({ code: 401, message: "" })).toBe(false);
+test.each([
+  ["400", true],
+  [401, false],
+])("the code %j is one of a refusal: %s", (code, isRefusal) => {
+  const request = { responseText: JSON.stringify({ error: { code } }) } as ServerRequest;
+  expect(RESTClient.isActionFailure(RESTClient.getErrorRecord(request))).toBe(isRefusal);
 });

@@ -21,12 +21,9 @@ test.each<[Partial<FullImageOptions>, unknown[]]>([
   expect(look(view.render())).toEqual(expected);
 });
 
-test.each([
-  [1, true],
-  ["0", false],
-])("is_landscape %j", (is_landscape, isLandscape) => {
+test.each([true, false])("is_landscape %s", is_landscape => {
   const view = new MessageFullImageView({ model: { attributes: { ...mouse, is_landscape } } });
-  expect(view.render().element.querySelector(".landscape") !== null).toBe(isLandscape);
+  expect(view.render().element.querySelector(".landscape") !== null).toBe(is_landscape);
 });
 
 test("turning the page turns the one behind, and the title follows half a second later", () => {

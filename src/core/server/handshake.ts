@@ -1,11 +1,10 @@
 import type { Fields } from "#core/server/form";
-import type { Flag } from "#models/Model";
 
 /** The server's reply to the handshake. */
 export interface InfoReply {
   game_version: string | number;
-  dev_mode?: Flag | null;
-  test_mode?: Flag | null;
+  dev_mode?: unknown;
+  test_mode?: unknown;
 }
 
 const VERSION = 3;

@@ -109,7 +109,7 @@ const UNKNOWN =
 
 /** The server has failed, perhaps only after the deed: no reason to take the player's screen away. */
 const isUnreadable = (record: ErrorRecord, { status }: ServerRequest): boolean =>
-  Number(record.code) === RESTClient.ERROR_CODE_MISC && (status === 200 || status === 500);
+  record.code === RESTClient.ERROR_CODE_MISC && (status === 200 || status === 500);
 
 function tellRefusal<Reply>(action: Action<Reply>, reason: string): void {
   const { refusal = "An error occurred", refusalText, silent, isFromPopup } = action;

@@ -62,4 +62,4 @@ const REFUSALS: readonly Refusal[] = [
  * the goods.
  */
 export const findRefusal = ({ code }: ErrorRecord): Refusal | undefined =>
-  REFUSALS.find(({ codes }) => codes.includes(Number(code)));
+  REFUSALS.find(({ codes }) => codes.includes(code));

@@ -8,7 +8,6 @@ import {
   type HuntOutcome,
   type HuntOutcomeType,
 } from "#models/HuntOutcome";
-import { isYes } from "#models/Model";
 import type { MouseModel } from "#models/MouseModel";
 import type { UserModel } from "#models/UserModel";
 import { type Badge, UserMouseModel } from "#models/UserMouseModel";
@@ -122,7 +121,7 @@ export class HuntResultCardView extends View {
         article: activity.article?.toLowerCase(),
         name,
         silhouette: mouse?.get("silhouette_large") || mouse?.get("silhouette"),
-        isLandscape: isYes(mouse?.get("is_landscape")),
+        isLandscape: mouse?.get("is_landscape") ?? false,
         damage: outcome === "catchfailuredamage" ? activity : undefined,
         buttons: this.getButtons(),
       });

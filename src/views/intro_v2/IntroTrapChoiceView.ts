@@ -45,7 +45,7 @@ export class IntroTrapChoiceView extends View {
       },
       // After any other failure the player has no trap yet, and can choose again.
       failed: ({ code }) => {
-        if (Number(code) !== RESTClient.ERROR_CODE_INVALID_REQUEST) return false;
+        if (code !== RESTClient.ERROR_CODE_INVALID_REQUEST) return false;
         setHasFirstTrap(true);
         // The answer that brought the trap may have been lost.
         fetchPlayer();

@@ -2,7 +2,6 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { Cost } from "#models/cost";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import type { Way } from "#models/EnvironmentStats";
-import { isYes } from "#models/Model";
 import { pin } from "#templates/views/map/MapLocationPointerView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile, type Packed, picture } from "#ui/art";
@@ -77,7 +76,7 @@ const overview = (sheet: Sheet): TemplateResult => html`
   <h3>Shops Available</h3>
   <ul class="shops">
     ${SHOPS.map(([flag, name, drawing]) => {
-      const isAvailable = isYes(sheet[flag]);
+      const isAvailable = sheet[flag];
       return html`<li class=${isAvailable ? "available" : ""}>${drawnTile(drawing)} <span>${name}</span></li>`;
     })}
   </ul>

@@ -1,6 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
-import { isYes } from "#models/Model";
 import type { MouseRecord } from "#models/MouseModel";
 import type { PowerTypeRecord } from "#models/PowerTypeModel";
 import type { Badge } from "#models/UserMouseModel";
@@ -51,7 +50,7 @@ export const mousePage = (page: Page): TemplateResult => html`
       ${page.groupName ? html`<p class="caption">of ${markup(page.groupName)}</p>` : nothing}
     </header>
     <div class="exhibit">
-      <button type="button" class="portrait ${isYes(page.is_landscape) ? "landscape" : ""}" aria-label="Enlarge the picture">
+      <button type="button" class="portrait ${page.is_landscape ? "landscape" : ""}" aria-label="Enlarge the picture">
         ${picture(page.portrait, page.name)} <span class="lens">${drawing(lens)}</span>
       </button>
       <div class="catches ${page.badge}">

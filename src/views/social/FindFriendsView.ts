@@ -47,7 +47,7 @@ export class FindFriendsView extends View<Events> {
       message: "Finding User...",
       success: ({ sn_user_id }) => goTo(profileHref(sn_user_id)),
       failed: ({ code }) => {
-        const isUnknown = Number(code) === RESTClient.ERROR_CODE_INVALID_USER;
+        const isUnknown = code === RESTClient.ERROR_CODE_INVALID_USER;
         showBox("Find Friend", isUnknown ? UNKNOWN : "Could not find user. Try again later.");
       },
     });
