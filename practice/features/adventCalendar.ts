@@ -1,5 +1,5 @@
 import { ADVENT_CALENDAR } from "#models/EventData";
-import type { AdventCalendarStats } from "#models/Prizes";
+import type { AdventWindows } from "#models/Prizes";
 import { award, type Rewards } from "../award";
 import type { Call } from "../call";
 import { feature } from "../feature";
@@ -52,7 +52,7 @@ export const adventCalendar = feature({
       : {},
 
   paths: {
-    "get/adventcalendar/me"(call): AdventCalendarStats {
+    "get/adventcalendar/me"(call): AdventWindows {
       eventOf(call, ADVENT_CALENDAR);
       const { player, now } = call;
       const gifts = DAYS.map(day => ({ day, has_claimed: player.advent.includes(day) }));

@@ -1,5 +1,5 @@
 import { KINGS_GIVEAWAY_ACTIVE, KINGS_GIVEAWAY_SHUTDOWN } from "#models/EventData";
-import type { KingsGiveawayStats, PrizePack } from "#models/Prizes";
+import type { PrizePack } from "#models/Prizes";
 import { award } from "../award";
 import type { Call } from "../call";
 import { feature } from "../feature";
@@ -31,7 +31,7 @@ const PRIZES: PrizePack[] = [
 ];
 const MINI_PRIZE: PrizePack = { item_type: "gold_stat_item", item_qty: 1000 };
 
-const tell = ({ player }: Call): KingsGiveawayStats => ({
+const tell = ({ player }: Call) => ({
   packs: player.prizePacks,
   active: player.user.event_data?.[KINGS_GIVEAWAY_SHUTDOWN] ? 0 : 1,
   end_string: "Sunday, at the last bell",

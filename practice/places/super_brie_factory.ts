@@ -2,7 +2,6 @@ import type {
   Factory,
   FactoryRoom,
   FactoryRoomLevel,
-  Snack,
   SnackPack,
   SuperBrieFactoryLocationStats,
 } from "#models/locationStats/super_brie_factory";
@@ -159,7 +158,7 @@ export const listSnackPacks = ({ findItem }: World): SnackPack[] =>
     large_image: `/images/snack_pack/${type}.svg`,
     price,
     num_slots: SLOTS,
-    contents: contents.map((item, index): Snack => {
+    contents: contents.map((item, index): SnackPack["contents"][number] => {
       const { name: known = "", thumbnail = "" } = findItem(item) ?? {};
       return { name: known, thumb: thumbnail, is_epic: index === 0 };
     }),

@@ -1,22 +1,25 @@
 import { openScreen } from "#controllers/openScreen";
 import { getHunter } from "#core/player/getHunter";
-import type { SnackPack } from "#models/locationStats/super_brie_factory";
-import { type List, toList } from "#utils/ObjectUtil";
+import { readSnackPacks, type SnackPack } from "#models/locationStats/super_brie_factory";
 
 /** The packs of the vending machine. They stay the same for as long as the game runs. */
 let snackPacks: SnackPack[] = [];
 
 export const SuperBrieFactoryVendingMachineController = {
   showListing(): Promise<void> {
-    return openScreen<List<SnackPack>>({
+    return openScreen<SnackPack[]>({
       title: "Vending Machine",
       back: true,
       request:
         snackPacks.length === 0
-          ? { path: "get/superbriefactoryvendingmachine", is_recoverable: true }
+          ? {
+              path: "get/superbriefactoryvendingmachine",
+              read: readSnackPacks,
+              is_recoverable: true,
+            }
           : undefined,
       view: async (reply = snackPacks) => {
-        snackPacks = toList(reply);
+        snackPacks = reply;
         const { SuperBrieFactoryVendingMachineView } = await import(
           "#views/environment_stat/SuperBrieFactoryVendingMachineView"
         );

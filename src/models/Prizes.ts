@@ -1,25 +1,33 @@
-import type { Flag } from "#models/Model";
-import type { List } from "#utils/ObjectUtil";
+import { anything, byKey, list, number, type Read, record, text, yes } from "#utils/read";
 
 /** The windows of the advent calendar, in their order. */
-export interface AdventCalendarStats {
-  month: number;
-  today: number;
-  gifts?: List<{ day: number; has_claimed: Flag }>;
-  has_claimed_all_gifts?: Flag;
-}
+export const readAdventWindows = record({
+  month: number,
+  today: number,
+  gifts: list({ day: number, has_claimed: yes }),
+  has_claimed_all_gifts: yes,
+});
+export type AdventWindows = Read<typeof readAdventWindows>;
 
-/** The King's ten prize packs. One that is closed is null. */
-export interface KingsGiveawayStats {
-  packs?: readonly (PrizePack | null)[] | Record<string, PrizePack | null>;
-  /** 1 while the giveaway runs. */
-  active?: number;
-  end_string?: string | null;
+/** The gifts of a window that was opened: item type → how many. */
+export const readAdventGifts = record({ stats: { gifts: byKey(number) } });
+
+const readPack = record({ item_type: text, item_qty: number });
+export type PrizePack = Read<typeof readPack>;
+
+const stats = {
+  /** The King's ten prize packs: see `packsOf`. */
+  packs: list(anything),
+  /** Whether the giveaway runs. */
+  active: yes,
+  end_string: text,
   /** The contents of the pack that has just been opened. */
-  open_result?: { items?: List<{ type: string; quantity: number }> };
-}
+  open_result: { items: list({ type: text, quantity: number }) },
+};
+export const readPrizePacks = record(stats);
+export type PrizePacks = Read<typeof readPrizePacks>;
+export const readOpenedPack = record({ stats });
 
-export interface PrizePack {
-  item_type: string;
-  item_qty: number;
-}
+/** Undefined for a pack that is closed. */
+export const packsOf = ({ packs }: PrizePacks): (PrizePack | undefined)[] =>
+  packs.map(readPack.find);

@@ -1,4 +1,4 @@
-import { byKey, list, record, text } from "#utils/read";
+import { byKey, list, number, type Read, record, text } from "#utils/read";
 
 /** An event of 2016: each neighbourhood fills the pillowcase with its own treats. */
 export const readHalloween2016 = record({
@@ -10,3 +10,16 @@ export const readHalloween2016 = record({
     }),
   },
 });
+
+const treat = { name: text, thumb: text, quantity: number };
+export type Treat = Read<typeof treat>;
+
+/** What the neighbours have put into the pillowcase. */
+export const readPillowcase = record({
+  neighborhoods: list({
+    name: text,
+    mice: list({ name: text, thumb: text, items: list(treat) }),
+    items: list(treat),
+  }),
+});
+export type Pillowcase = Read<typeof readPillowcase>;

@@ -13,7 +13,7 @@ import {
 } from "#actions/lunarLantern";
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
-import { lunarNewYearOf } from "#models/events/lunarNewYear";
+import { lunarNewYearOf, readLanternReward } from "#models/events/lunarNewYear";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { claimLantern, eventNews, lanternPage, tips } from "#templates/views/LunarNewYearView";
@@ -21,13 +21,8 @@ import { showItem } from "#ui/itemBox";
 import { type Found, showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
-import { type List, toList } from "#utils/ObjectUtil";
 import { LanternTrackView } from "#views/LanternTrackView";
 import { MessageLunarNewYearView } from "#views/MessageLunarNewYearView";
-
-interface ClaimReply {
-  reward?: List<{ item: string; qty: number }>;
-}
 
 /** A paper lantern that climbs through the night, one catch at a time, past luck and gifts. */
 export class LunarNewYearView extends View {
@@ -84,30 +79,24 @@ export class LunarNewYearView extends View {
     ];
   }
 
-  private post<Reply>(message: string, action: string, success?: (reply: Reply) => void): void {
-    runAction<Reply>("action/lunarnewyearlantern/", {
-      data: { action },
-      message,
-      refusal: "Oops!",
-      success,
-    });
-  }
-
   private claimLantern(): void {
     if (lunarNewYearOf(this.options.model)?.has_stockpile === "found")
-      this.post("Claiming...", "claimLantern");
+      runAction("action/lunarnewyearlantern/", {
+        data: { action: "claimLantern" },
+        message: "Claiming...",
+        refusal: "Oops!",
+      });
     else this.showStockpiles();
   }
 
   private claimReward(): void {
     const isWaiting = () => lunarNewYearOf(this.options.model)?.can_claim;
-    claimReward<ClaimReply>("action/lunarnewyearlantern/", isWaiting, {
+    claimReward("action/lunarnewyearlantern/", isWaiting, {
+      read: readLanternReward,
       data: { action: "claimReward" },
       refusal: "Oops!",
       success: (reply, gains) => {
-        const found = reply
-          ? toList(reply.reward).map(({ item, qty }): Found => [item, qty])
-          : gains;
+        const found = reply ? reply.reward.map(({ item, qty }): Found => [item, qty]) : gains;
         if (found.length > 0) showRewards(html`Claimed Lantern Reward!<br>You found:`, found);
       },
     });

@@ -2,17 +2,16 @@ import { LOOK, runOrFindOut } from "#actions/findOut";
 import { watchBag } from "#actions/watchBag";
 import { RESTClient } from "#core/RESTClient";
 import { askHere } from "#core/screen/markPlace";
-import { isYes } from "#models/Model";
-import type { AdventCalendarStats } from "#models/Prizes";
+import { type AdventWindows, readAdventGifts, readAdventWindows } from "#models/Prizes";
 import picture from "#scenes/advent_calendar";
 import { adventCalendar, type Window } from "#templates/views/MessageAdventCalendarView";
 import { type Found, rewardsOf } from "#ui/rewards";
 import { isDoubled } from "#ui/secondTap";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import { OPEN_GIFT_SUCCESS } from "#vars/AudioIdentifiers";
 
+const PATH = "get/adventcalendar/me/";
 const DECEMBER = 12;
 
 /** The advent calendar: one window for each day of December, up to Christmas Eve. */
@@ -25,7 +24,7 @@ export class MessageAdventCalendarView extends View {
     ".rewardOkButton": () => this.list(undefined),
     ".earlyOkButton": () => this.close(),
   };
-  private stats: AdventCalendarStats | undefined;
+  private stats: AdventWindows | undefined;
   /** The gifts of the windows that were opened just now, by their days. */
   private readonly found = new Map<number, Found[]>();
   private readonly loading = new Set<number>();
@@ -41,21 +40,21 @@ export class MessageAdventCalendarView extends View {
   }
 
   private async load(): Promise<void> {
-    this.stats = await askHere<AdventCalendarStats>("get/adventcalendar/me/");
+    this.stats = await askHere(PATH, { read: readAdventWindows });
     this.render();
   }
 
   protected override content() {
     const { stats, early } = this;
-    const windows = toList(stats?.gifts).map(({ day, has_claimed }) =>
-      this.describe(Number(day), has_claimed),
+    const windows = (stats?.gifts ?? []).map(({ day, has_claimed }) =>
+      this.describe(day, has_claimed),
     );
     return adventCalendar({
       isChecking: !stats,
       early,
       picture: picture().address,
       hasClaimedAll:
-        isYes(stats?.has_claimed_all_gifts) ||
+        stats?.has_claimed_all_gifts ||
         (windows.length > 0 && windows.every(({ state }) => state === "opened")),
       windows,
       gifts: this.listed === undefined ? [] : rewardsOf(this.found.get(this.listed) ?? []),
@@ -66,26 +65,23 @@ export class MessageAdventCalendarView extends View {
     unload(OPEN_GIFT_SUCCESS);
   }
 
-  private describe(day: number, has_claimed: Parameters<typeof isYes>[0]): Window {
+  private describe(day: number, isClaimed: boolean): Window {
     const found = this.found.get(day);
-    const isToday = this.isDue(day) && day === Number(this.stats?.today);
-    if (found || isYes(has_claimed))
-      return { day, isToday, state: "opened", gifts: rewardsOf(found ?? []) };
+    const isToday = this.isDue(day) && day === this.stats?.today;
+    if (found || isClaimed) return { day, isToday, state: "opened", gifts: rewardsOf(found ?? []) };
     if (this.loading.has(day)) return { day, isToday, state: "loading" };
     return { day, isToday, state: this.isDue(day) ? "openable" : "closed" };
   }
 
   private isDue(day: number): boolean {
-    const { month, today } = this.stats ?? {};
-    return Number(month) === DECEMBER && day <= Number(today);
+    return this.stats?.month === DECEMBER && day <= this.stats.today;
   }
 
   /** Asks the server after a lost answer whether the player has opened a day's door. */
   private async isOpened(day: number): Promise<boolean | undefined> {
-    const stats = await RESTClient.post<AdventCalendarStats>("get/adventcalendar/me/", LOOK).reply;
-    return (
-      stats && toList(stats.gifts).some(each => Number(each.day) === day && isYes(each.has_claimed))
-    );
+    const options = { ...LOOK, read: readAdventWindows };
+    const stats = await RESTClient.post(PATH, options).reply;
+    return stats?.gifts.some(each => each.day === day && each.has_claimed);
   }
 
   private list(day: number | undefined): void {
@@ -102,14 +98,15 @@ export class MessageAdventCalendarView extends View {
     this.loading.add(day);
     this.render();
     const bag = watchBag();
-    runOrFindOut<{ stats?: { gifts?: Record<string, number> } }>(
+    runOrFindOut(
       "action/adventcalendar",
       {
+        read: readAdventGifts,
         data: { action: "open", day },
         success: reply => {
           play(OPEN_GIFT_SUCCESS);
           const gains = bag.listGains().map(({ type, quantity }): Found => [type, quantity]);
-          this.found.set(day, reply ? Object.entries(reply.stats?.gifts ?? {}) : gains);
+          this.found.set(day, reply ? Object.entries(reply.stats.gifts) : gains);
         },
         refusal: "Oops!",
         isFromPopup: true,

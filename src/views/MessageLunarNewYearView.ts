@@ -4,7 +4,6 @@ import { lunarNewYearOf } from "#models/events/lunarNewYear";
 import type { UserModel } from "#models/UserModel";
 import { stockpiles } from "#templates/views/MessageLunarNewYearView";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 
 /** The places where the lantern is claimed and its cheese is found. */
 export class MessageLunarNewYearView extends View {
@@ -15,9 +14,10 @@ export class MessageLunarNewYearView extends View {
   protected override content() {
     const event = lunarNewYearOf(this.options.model);
     const { objectFactory } = globals;
-    const places = toList(event?.stockpile_locations).flatMap(
+    if (!event) return undefined;
+    const places = event.stockpile_locations.flatMap(
       place => objectFactory.getEnvironment(place)?.attributes ?? [],
     );
-    return event && stockpiles(objectFactory.getItem(DUMPLINGS[0])?.get("name"), places);
+    return stockpiles(objectFactory.getItem(DUMPLINGS[0])?.get("name"), places);
   }
 }

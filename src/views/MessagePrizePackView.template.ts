@@ -27,7 +27,7 @@ interface PrizePacks {
   /** The packs; null for a closed one. */
   packs: (OwnedItem | null)[];
   isActive: boolean;
-  end: string | null | undefined;
+  end: string | undefined;
 }
 
 const WRAPPINGS = [red, blue, green, lilac];

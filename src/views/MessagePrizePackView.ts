@@ -2,12 +2,11 @@ import { getHunter } from "#core/player/getHunter";
 import { askHere } from "#core/screen/markPlace";
 import { runAction } from "#core/server/runAction";
 import { ownedItem } from "#models/ownedItem";
-import type { KingsGiveawayStats } from "#models/Prizes";
+import { type PrizePacks, packsOf, readOpenedPack, readPrizePacks } from "#models/Prizes";
 import { prizePacks } from "#templates/views/MessagePrizePackView";
 import { rewardsOf } from "#ui/rewards";
 import { isDoubled } from "#ui/secondTap";
 import { View } from "#ui/View";
-import { toList } from "#utils/ObjectUtil";
 
 const ITEM_PRIZE_KEY = "kings_prize_key_stat_item";
 const MINI_PACK = -1;
@@ -26,7 +25,7 @@ export class MessagePrizePackView extends View {
     },
   };
   private readonly user = getHunter();
-  private stats: KingsGiveawayStats | undefined;
+  private stats: PrizePacks | undefined;
   /** The index of the pack that is being opened, or has just been. */
   private opening: number | undefined;
   private opened: number | undefined;
@@ -35,16 +34,16 @@ export class MessagePrizePackView extends View {
   constructor() {
     super("prizePacks");
     this.listenTo(this.user.getInventory(), "update", this.redraw);
-    askHere<KingsGiveawayStats>("get/kingsgiveawaystats/me/").then(stats => {
+    askHere("get/kingsgiveawaystats/me/", { read: readPrizePacks }).then(stats => {
       this.stats = stats;
       this.render();
     });
   }
 
   protected override content() {
-    const { packs, active, end_string, open_result } = this.stats ?? {};
+    const { stats } = this;
     return prizePacks({
-      isChecking: !this.stats,
+      isChecking: !stats,
       opening: this.opening,
       result:
         this.opened === undefined
@@ -52,16 +51,16 @@ export class MessagePrizePackView extends View {
           : {
               isMini: this.opened === MINI_PACK,
               items: rewardsOf(
-                toList(open_result?.items).map(({ type, quantity }) => [type, quantity]),
+                (stats?.open_result.items ?? []).map(({ type, quantity }) => [type, quantity]),
               ),
             },
       key: ownedItem(this.user, ITEM_PRIZE_KEY),
       isWarning: this.isWarning,
-      packs: Object.values(packs ?? []).map(pack =>
-        pack ? { ...ownedItem(this.user, pack.item_type), quantity: Number(pack.item_qty) } : null,
+      packs: (stats ? packsOf(stats) : []).map(pack =>
+        pack ? { ...ownedItem(this.user, pack.item_type), quantity: pack.item_qty } : null,
       ),
-      isActive: Number(active) === 1,
-      end: end_string,
+      isActive: stats?.active ?? false,
+      end: stats?.end_string,
     });
   }
 
@@ -73,7 +72,8 @@ export class MessagePrizePackView extends View {
     }
     this.opening = index;
     this.render();
-    runAction<{ stats: KingsGiveawayStats }>("action/kingsgiveaway", {
+    runAction("action/kingsgiveaway", {
+      read: readOpenedPack,
       data: { action: "open", index },
       success: ({ stats }) => {
         this.stats = stats;

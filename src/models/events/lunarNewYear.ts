@@ -32,3 +32,5 @@ export const readLunarNewYear = record({
 });
 export type LunarNewYear = Read<typeof readLunarNewYear>;
 export const lunarNewYearOf = eventFinder(LUNAR_NEW_YEAR, readLunarNewYear);
+
+export const readLanternReward = record({ reward: list({ item: text, qty: number }) });

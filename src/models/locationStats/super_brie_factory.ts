@@ -1,5 +1,3 @@
-import type { Flag } from "#models/Model";
-import type { List } from "#utils/ObjectUtil";
 import { byKey, list, number, optional, or, type Read, record, text, yes } from "#utils/read";
 
 const level = {
@@ -60,27 +58,31 @@ export const readCrate = record({
   result: { reward: optional(list({ item: text, qty: number })) },
 });
 
-/** A pack of the vending machine. */
-export interface SnackPack {
-  type: string;
-  name: string;
+const snack = { thumb: text, name: text, is_epic: yes };
+
+/** The packs of the vending machine. */
+export const readSnackPacks = list({
+  type: text,
+  name: text,
   /** Holds markup. */
-  description: string;
-  large_image: string;
+  description: text,
+  large_image: text,
   /** The price in tokens. */
-  price: number;
-  num_slots: number;
-  contents: List<Snack>;
-}
+  price: number,
+  num_slots: number,
+  contents: list(snack),
+});
+export type SnackPack = Read<typeof readSnackPacks>[number];
 
-export interface Snack {
-  thumb: string;
-  name: string;
-  is_epic?: Flag;
-}
-
-export interface OpenedSnacks {
-  /** The number of packs. */
-  quantity: number;
-  items: List<Snack & { quantity: number }>;
-}
+export const readOpenedSnacks = record({
+  result: {
+    snack_pack_contents: optional({
+      /** The number of packs. */
+      quantity: number,
+      items: list({ ...snack, quantity: number }),
+    }),
+  },
+});
+export type OpenedSnacks = NonNullable<
+  Read<typeof readOpenedSnacks>["result"]["snack_pack_contents"]
+>;

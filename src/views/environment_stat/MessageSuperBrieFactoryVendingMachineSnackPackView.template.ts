@@ -1,6 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
-import type { OpenedSnacks, Snack, SnackPack } from "#models/locationStats/super_brie_factory";
-import { isYes } from "#models/Model";
+import type { OpenedSnacks, SnackPack } from "#models/locationStats/super_brie_factory";
 import type { OwnedItem } from "#models/ownedItem";
 import { tokenCount } from "#templates/views/environment_stat/SuperBrieFactoryVendingMachineView";
 import { aquaButton } from "#ui/aqua_button";
@@ -8,7 +7,6 @@ import { picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
-import { toList } from "#utils/ObjectUtil";
 import { pluralize } from "#utils/StringUtil";
 import "./MessageSuperBrieFactoryVendingMachineSnackPackView.css";
 
@@ -45,22 +43,22 @@ function contentOf(pack: SnackPack, shown: Shown): Content {
       ${shown.bar}`;
   if (shown.part === "preview")
     return html`
-      <ul class="contents">${toList(pack.contents).map(
+      <ul class="contents">${pack.contents.map(
         ({ thumb, name, is_epic }) => html`
-          <li class=${isYes(is_epic) ? "epic" : ""}>${picture(thumb, plainText(name))} ${markup(name)}</li>`,
+          <li class=${is_epic ? "epic" : ""}>${picture(thumb, plainText(name))} ${markup(name)}</li>`,
       )}</ul>
       ${aquaButton({ text: "Back", class_name: "returnButton medium fluid blue" })}`;
   if (shown.part === "busy") return html`<p class="busy">Loading...</p>`;
   return html`
-    <ul class="found">${toList(shown.opened.items).map(foundTile)}</ul>
+    <ul class="found">${shown.opened.items.map(foundTile)}</ul>
     ${aquaButton({ text: "Okay", class_name: "doneButton medium fluid gold" })}`;
 }
 
 /** A snack that falls out of the machine, one after the other. */
 const foundTile = (
-  { thumb, name, is_epic, quantity }: Snack & { quantity: number },
+  { thumb, name, is_epic, quantity }: OpenedSnacks["items"][number],
   index: number,
 ): TemplateResult => html`
-  <li class=${isYes(is_epic) ? "epic" : ""} style="animation-delay: ${Math.min(30 * index, 1000)}ms">
+  <li class=${is_epic ? "epic" : ""} style="animation-delay: ${Math.min(30 * index, 1000)}ms">
     ${picture(thumb, plainText(name))} <b>${numberFormat(quantity)}</b> ${markup(name)}
   </li>`;

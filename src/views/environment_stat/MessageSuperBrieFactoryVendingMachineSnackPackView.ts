@@ -2,7 +2,7 @@ import { runOrFindOut } from "#actions/findOut";
 import { FACTORY, TOKEN } from "#actions/superBrieFactory";
 import { watchBag } from "#actions/watchBag";
 import { boxFor } from "#core/server/runAction";
-import type { OpenedSnacks, SnackPack } from "#models/locationStats/super_brie_factory";
+import { readOpenedSnacks, type SnackPack } from "#models/locationStats/super_brie_factory";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import {
@@ -66,9 +66,10 @@ export class MessageSuperBrieFactoryVendingMachineSnackPackView extends View {
         bag.listGains().map(({ type, quantity }) => [type, quantity]),
       );
     this.show({ part: "busy", quantity });
-    runOrFindOut<{ result?: { snack_pack_contents?: OpenedSnacks } }>(
+    runOrFindOut(
       `action/quest/${FACTORY}`,
       {
+        read: readOpenedSnacks,
         data: {
           snack_pack_type: type,
           snack_pack_quantity: quantity,
@@ -77,7 +78,7 @@ export class MessageSuperBrieFactoryVendingMachineSnackPackView extends View {
         failed: boxFor("Error"),
         success: reply => {
           if (!reply) return tellWhatCame();
-          const opened = reply.result?.snack_pack_contents ?? { quantity, items: [] };
+          const opened = reply.result.snack_pack_contents ?? { quantity, items: [] };
           this.show({ part: "results", opened });
         },
       },

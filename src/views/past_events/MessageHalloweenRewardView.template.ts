@@ -1,29 +1,15 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { Aura } from "#models/getActiveAuras";
+import type { Pillowcase, Treat } from "#models/halloween2016";
 import type { OwnedItem } from "#models/ownedItem";
 import { picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
-import { type List, toList } from "#utils/ObjectUtil";
 import "./MessageHalloweenRewardView.css";
 
-interface Treat {
-  quantity: number;
-  name: string;
-  thumb: string;
-}
-
-export interface PillowcaseRewards {
-  neighborhoods?: List<{
-    name: string;
-    mice?: List<{ name: string; thumb: string; items?: List<Treat> }>;
-    items?: List<Treat>;
-  }>;
-}
-
 export const pillowcase = (
-  { neighborhoods }: PillowcaseRewards,
+  { neighborhoods }: Pillowcase,
   aura: Aura | undefined,
   ticket: OwnedItem,
 ): TemplateResult => html`
@@ -34,10 +20,8 @@ export const pillowcase = (
     <p>${picture(ticket.thumbnail, ticket.name, "gold")} <b>2 Zodure Zuzavuv Tickets</b></p>
   </div>
   <div class="neighborhoods" tabindex="0">
-    ${toList(neighborhoods).map(({ name, mice, items }) => {
-      const sweets = toList(mice);
-      const treats = toList(items);
-      return html`
+    ${neighborhoods.map(
+      ({ name, mice: sweets, items: treats }) => html`
         <section class="panel">
           <h3>${markup(name)}</h3>
           ${
@@ -47,13 +31,13 @@ export const pillowcase = (
                 ${sweets.map(
                   mouse => html`
                     <div class="donor">${picture(mouse.thumb, mouse.name)} <b>${markup(mouse.name)}</b></div>
-                    <ul>${toList(mouse.items).map(treatLine)}</ul>`,
+                    <ul>${mouse.items.map(treatLine)}</ul>`,
                 )}`
               : nothing
           }
           ${treats.length > 0 ? html`<h4>Regular Treats</h4><ul>${treats.map(treatLine)}</ul>` : nothing}
-        </section>`;
-    })}
+        </section>`,
+    )}
   </div>`;
 
 const treatLine = ({ quantity, name, thumb }: Treat): TemplateResult =>

@@ -1,5 +1,6 @@
 import { postQuest } from "#actions/quest";
 import { globals } from "#globals";
+import { readGolemLevels } from "#models/golemLevels";
 import {
   type GolemLevel,
   golemLevels,
@@ -7,17 +8,11 @@ import {
 import { View } from "#ui/View";
 import { ucfirst } from "#utils/StringUtil";
 
+/** The records are those of the server. */
 interface Options {
-  golem: {
-    slot: number | string;
-    level: number;
-    can_upgrade: boolean;
-    next_slot_requirement: number;
-  };
-  /** Level → the quality of its loot. */
-  reward_levels: Record<string, string>;
-  /** Level → the additional loot, each a list that begins with an item's type. */
-  bonus_rewards: Record<string, [type: string, ...unknown[]][] | undefined>;
+  golem: object;
+  reward_levels: object;
+  bonus_rewards: object;
   callback?: () => void;
 }
 
@@ -34,7 +29,7 @@ export class WinterHuntUpgradePopupView extends View {
   }
 
   protected override content() {
-    const { golem } = this.options;
+    const { golem } = readGolemLevels(this.options);
     const { objectFactory } = globals;
     return golemLevels({
       levels: this.describeLevels(),
@@ -46,8 +41,8 @@ export class WinterHuntUpgradePopupView extends View {
   }
 
   private describeLevels(): GolemLevel[] {
-    const { golem, reward_levels, bonus_rewards } = this.options;
-    const own = Number(golem.level);
+    const { golem, reward_levels, bonus_rewards } = readGolemLevels(this.options);
+    const own = golem.level;
     const qualities = Object.entries(reward_levels);
     const known = qualities.length;
     const further = Math.max(0, own - known, KNOWN - known);
@@ -55,19 +50,23 @@ export class WinterHuntUpgradePopupView extends View {
       qualities.push([String(level), BEST]);
     if (own >= KNOWN) qualities.push([String(own + 1), BEST]);
     const last = Math.max(own + 1, KNOWN);
-    return qualities.map(([level, quality]) => ({
-      level: Number(level),
-      quality: ucfirst(quality),
-      bonus: (bonus_rewards[level] ?? []).map(([type]) =>
-        globals.objectFactory.getItem(type)?.get("thumbnail"),
-      ),
-      isCompleted: own >= Number(level),
-      isLast: Number(level) === last,
-    }));
+    return qualities.map(([key, quality]) => {
+      const level = Number(key);
+      return {
+        level,
+        quality: ucfirst(quality),
+        bonus: (bonus_rewards[key] ?? []).map(([type]) =>
+          globals.objectFactory.getItem(type)?.get("thumbnail"),
+        ),
+        isCompleted: own >= level,
+        isLast: level === last,
+      };
+    });
   }
 
   private async upgrade(): Promise<void> {
-    const { golem, callback } = this.options;
+    const { callback } = this.options;
+    const { golem } = readGolemLevels(this.options);
     const isDone = await postQuest("upgrade_golem", "winter_hunt_profile_tree", {
       message: "Upgrading Golem...",
       refusal: "Oops!",
