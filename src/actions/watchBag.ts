@@ -2,17 +2,12 @@ import { getHunter } from "#core/player/getHunter";
 import { globals } from "#globals";
 import type { Gain } from "#models/OpenedItem";
 
-/** Type of an item → how many. */
-type Items = Record<string, number>;
-
-const countItems = (): Items =>
-  Object.fromEntries(
+/** An item's id → how many. */
+const countItems = (): Map<number, number> =>
+  new Map(
     getHunter()
       .getInventory()
-      .models.flatMap(entry => {
-        const type = globals.objectFactory.getItem(entry.get("item_id"))?.get("type");
-        return type ? [[type, entry.get("quantity")]] : [];
-      }),
+      .models.map(entry => [entry.get("item_id"), entry.get("quantity")]),
   );
 
 /**
@@ -21,17 +16,23 @@ const countItems = (): Items =>
  */
 export function watchBag() {
   const before = countItems();
-  const gainOf = (type: string, now: Items) => (now[type] ?? 0) - (before[type] ?? 0);
+  const gainOf = (id: number, now: Map<number, number>) =>
+    (now.get(id) ?? 0) - (before.get(id) ?? 0);
   return {
-    hasSpent(items: Items): boolean {
+    /** `items`: item type → number. */
+    hasSpent(items: Record<string, number>): boolean {
       const now = countItems();
-      return Object.entries(items).every(([type, quantity]) => gainOf(type, now) <= -quantity);
+      return Object.entries(items).every(([type, quantity]) => {
+        const id = globals.objectFactory.getItem(type)?.get("item_id") ?? 0;
+        return gainOf(id, now) <= -quantity;
+      });
     },
     listGains(): Gain[] {
       const now = countItems();
-      return Object.keys(now).flatMap(type => {
-        const quantity = gainOf(type, now);
-        return quantity > 0 ? [{ type, quantity }] : [];
+      return [...now.keys()].flatMap(id => {
+        const quantity = gainOf(id, now);
+        const type = quantity > 0 && globals.objectFactory.getItem(id)?.get("type");
+        return type ? [{ type, quantity }] : [];
       });
     },
   };

@@ -1,7 +1,8 @@
 import { number, or } from "#utils/read";
 
-/** Rows as the server has sent them. */
-type Rows = readonly Readonly<Record<string, unknown>>[];
+/** A row as the server has sent it. */
+type Row = Readonly<Record<string, unknown>>;
+type Rows = readonly Row[];
 
 /**
  * An id or a type. Null and undefined find nothing: fields of the server's records that name something else
@@ -29,6 +30,11 @@ export class CatalogueCollection<Item extends { attributes: object }> {
 
   get models(): Item[] {
     return this.getRows().map((_, index) => this.at(index));
+  }
+
+  /** The models of some rows. All others aren't read, because that would take time in a long list. */
+  filter(isWanted: (row: Row) => boolean): Item[] {
+    return this.getRows().flatMap((row, index) => (isWanted(row) ? this.at(index) : []));
   }
 
   reset(list: string | readonly object[]): void {

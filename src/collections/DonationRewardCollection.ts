@@ -9,6 +9,6 @@ export class DonationRewardCollection extends CatalogueCollection<DonationReward
   }
 
   getByExternalSKU(sku: string): DonationRewardModel | undefined {
-    return this.models.find(product => product.get("externalSku") === sku);
+    return this.filter(({ externalSku }) => externalSku === sku)[0];
   }
 }

@@ -2,6 +2,7 @@ import { Collection } from "#collections/Collection";
 import { globals } from "#globals";
 import { InventoryItemModel } from "#models/InventoryItemModel";
 import { type InventoryItemRecord, readInventoryItem } from "#models/UserRecord";
+import { number } from "#utils/read";
 
 type ItemId = string | number | null | undefined;
 
@@ -32,12 +33,10 @@ export class InventoryItemCollection extends Collection<InventoryItemRecord, Inv
   }
 
   hasAnyOfClassification(classification: string): boolean {
-    return this.models.some(entry => {
-      const id = entry.get("item_id");
-      const item = globals.objectFactory.getItem(id);
-      // An item that is used up may still have an entry.
-      return item?.get("classification") === classification && this.hasItem(id);
-    });
+    const items = globals.objectFactory.itemCollections.find(
+      list => list.classification === classification,
+    );
+    return items?.getRows().some(({ item_id }) => this.hasItem(number(item_id))) ?? false;
   }
 }
 

@@ -1,5 +1,6 @@
 import { CatalogueCollection } from "#collections/CatalogueCollection";
 import { ItemModel } from "#models/ItemModel";
+import { yes } from "#utils/read";
 
 /** The items of one classification. */
 export class ItemCollection extends CatalogueCollection<ItemModel> {
@@ -8,6 +9,6 @@ export class ItemCollection extends CatalogueCollection<ItemModel> {
   }
 
   filterTradable(): ItemModel[] {
-    return this.models.filter(item => item.get("is_tradable"));
+    return this.filter(row => yes(row.is_tradable));
   }
 }

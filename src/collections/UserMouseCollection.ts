@@ -2,6 +2,7 @@ import { Collection } from "#collections/Collection";
 import { globals } from "#globals";
 import { UserMouseModel } from "#models/UserMouseModel";
 import { readUserMouse, type UserMouseRecord } from "#models/UserRecord";
+import { number, text } from "#utils/read";
 
 type MouseId = string | number | null | undefined;
 
@@ -41,10 +42,9 @@ export class UserMouseCollection extends Collection<UserMouseRecord, UserMouseMo
 
   /** The number of caught event mice, without those that are only a prize. */
   getNumEventMiceCaught(): number {
-    this.numEventMiceCaught ??= this.getCaught().filter(({ attributes }) => {
-      const mouse = globals.objectFactory.getMouse(attributes.mouse_id);
-      return mouse?.get("group") === "event" && mouse.get("subgroup") !== "prize";
-    }).length;
+    this.numEventMiceCaught ??= this.getCaughtRows().filter(
+      ({ group, subgroup }) => group === "event" && subgroup !== "prize",
+    ).length;
     return this.numEventMiceCaught;
   }
 
@@ -52,11 +52,17 @@ export class UserMouseCollection extends Collection<UserMouseRecord, UserMouseMo
     return this.models.filter(mouse => mouse.getNumCatches() > 0);
   }
 
+  /** The catalogue's rows of the caught mice. They are many, and hardly any of them is shown. */
+  private getCaughtRows() {
+    return globals.objectFactory.mouseCollection
+      .getRows()
+      .filter(({ mouse_id }) => this.hasCaughtMouse(number(mouse_id)));
+  }
+
   private countByGroup(): Map<string, number> {
     const counts = new Map<string, number>();
-    for (const caught of this.getCaught()) {
-      const mouse = globals.objectFactory.getMouse(caught.get("mouse_id"));
-      const group = mouse?.getGroup()?.get("type");
+    for (const row of this.getCaughtRows()) {
+      const group = globals.objectFactory.getMouseGroup(text(row.group))?.get("type");
       if (group) counts.set(group, (counts.get(group) ?? 0) + 1);
     }
     return counts;

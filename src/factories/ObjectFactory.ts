@@ -164,9 +164,7 @@ export class ObjectFactory extends Events<ObjectFactoryEvents> {
     return this.donationRewardCollection.getByExternalSKU(sku);
   }
   getDonationRewardByRootType(rootType: string): DonationRewardModel | undefined {
-    return this.donationRewardCollection.models.find(
-      product => product.get("root_type") === rootType,
-    );
+    return this.donationRewardCollection.filter(({ root_type }) => root_type === rootType)[0];
   }
   getDonationRewardsByRootTypes(rootTypes: readonly string[]): DonationRewardModel[] {
     return rootTypes.flatMap(rootType => this.getDonationRewardByRootType(rootType) ?? []);

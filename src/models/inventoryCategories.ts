@@ -1,6 +1,7 @@
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
+import { number } from "#utils/read";
 import { compareTexts } from "#utils/StringUtil";
 
 interface Override {
@@ -36,13 +37,14 @@ export function listOwned(user: UserModel, category?: string): ItemModel[] {
     .filter(({ classification }) =>
       category ? [category, ...classifications].includes(classification) : true,
     )
-    .flatMap(({ classification, models }) =>
-      models.filter(
-        item =>
-          inventory.hasItem(item.get("item_id")) &&
-          !item.isHidden() &&
-          (!category || getClassificationSafely(classification, item) === category),
-      ),
+    .flatMap(list =>
+      list
+        .filter(({ item_id }) => inventory.hasItem(number(item_id)))
+        .filter(
+          item =>
+            !item.isHidden() &&
+            (!category || getClassificationSafely(list.classification, item) === category),
+        ),
     )
     .sort((a, b) => compareTexts(a.get("name"), b.get("name")));
 }

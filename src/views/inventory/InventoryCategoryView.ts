@@ -3,6 +3,7 @@ import { listOwned } from "#models/inventoryCategories";
 import type { UserModel } from "#models/UserModel";
 import { CUPBOARDS, inventoryCategories } from "#templates/views/inventory/InventoryCategoryView";
 import { View } from "#ui/View";
+import { number } from "#utils/read";
 
 interface Options {
   user: UserModel;
@@ -28,8 +29,8 @@ export class InventoryCategoryView extends View {
 
   protected override onDOM(): void {
     const known = new Set(
-      globals.objectFactory.itemCollections.flatMap(({ models }) =>
-        models.map(item => item.get("item_id")),
+      globals.objectFactory.itemCollections.flatMap(list =>
+        list.getRows().map(({ item_id }) => number(item_id)),
       ),
     );
     for (const entry of this.options.user.getInventory().models) {

@@ -10,7 +10,6 @@ import { winterTreeOf } from "#models/events/winterTree";
 import type { HunterProfile } from "#models/HunterProfile";
 import { withNumber } from "#models/hunterName";
 import { readFloatingIslands } from "#models/locationStats/floating_islands";
-import type { MouseModel } from "#models/MouseModel";
 import type { TrapSlot } from "#models/TrapModel";
 import { currentMapOf } from "#models/TreasureMapSummary";
 import type { UserModel } from "#models/UserModel";
@@ -93,8 +92,8 @@ export class FriendProfileView extends View {
       },
       isOnline: user.isOnline(),
       lastActive: toTimeAgoString(user.get("last_active_timestamp") * 1000 || undefined, "", true),
-      numBreeds: countBreeds(mouse => mouse.get("group") !== "event"),
-      numEventBreeds: countBreeds(mouse => mouse.get("group") === "event"),
+      numBreeds: countBreeds(group => group !== "event"),
+      numEventBreeds: countBreeds(group => group === "event"),
       actions: this.actions.element,
       winterTree: winterTreeOf(user),
       map: currentMapOf(user),
@@ -175,7 +174,7 @@ const countLeft = (user: UserModel) => ({
 });
 
 /** Counts breeds, except for those that are only a prize. */
-const countBreeds = (isWanted: (mouse: MouseModel) => boolean): number =>
-  globals.objectFactory.mouseCollection.models.filter(
-    mouse => mouse.get("subgroup") !== "prize" && isWanted(mouse),
-  ).length;
+const countBreeds = (isWanted: (group: unknown) => boolean): number =>
+  globals.objectFactory.mouseCollection
+    .getRows()
+    .filter(({ group, subgroup }) => subgroup !== "prize" && isWanted(group)).length;
