@@ -2,10 +2,6 @@ import { Events } from "#utils/Events";
 import { isEqual } from "#utils/ObjectUtil";
 import type { Reader } from "#utils/read";
 
-/** The server writes most of its yes and no as 1 and 0, at times as text. */
-export type Flag = number | string | boolean;
-export const isYes = (flag: Flag | null | undefined): boolean => Boolean(Number(flag));
-
 /** "change:" and a field's name, with its new value; then one "change" with all changed names. */
 type ChangeEvents<Attributes> = {
   [Name in keyof Attributes & string as `change:${Name}`]: [value: Attributes[Name] | undefined];

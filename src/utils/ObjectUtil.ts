@@ -27,16 +27,7 @@ const readNumber = (value: unknown): unknown =>
 /** Fields that stay texts even if they consist of digits: names, hunters' ids and the keys of doors. */
 const TEXT = /name$|user_id$|snuid$|^uh$|^key$/;
 
-/** Turns the numbers in a record's own fields from texts into numbers. */
-export const readNumbers = <Fields extends object>(record: Fields): Fields =>
-  Object.fromEntries(
-    Object.entries(record).map(([name, value]) => [
-      name,
-      TEXT.test(name) ? value : readNumber(value),
-    ]),
-  ) as Fields;
-
-/** Does the same at any depth. Null counts as missing, so that defaults stand in for it. */
+/** Turns a record's numbers from texts into numbers, at any depth. Null counts as missing, so that defaults stand in for it. */
 export const readRecord = <Fields extends object>(record: Fields): Fields =>
   JSON.parse(JSON.stringify(record), (name, value) =>
     TEXT.test(name) ? (value ?? undefined) : (readNumber(value) ?? undefined),
@@ -47,12 +38,6 @@ export type List<Entry> = readonly Entry[] | Record<string, Entry> | null;
 
 export const toList = <Entry>(list: List<Entry> | undefined): Entry[] =>
   Object.values(list ?? []).filter(entry => entry !== null);
-
-/** A record's names and values, without the names that have no value. */
-export const toEntries = <Value>(
-  record: Record<string, Value> | null | undefined,
-): [name: string, value: NonNullable<Value>][] =>
-  Object.entries(record ?? {}).flatMap(([name, value]) => (value == null ? [] : [[name, value]]));
 
 /** Groups rows by a key. The groups keep the order in which their first rows come. */
 export function groupBy<Row>(rows: readonly Row[], keyOf: (row: Row) => string): [string, Row[]][] {

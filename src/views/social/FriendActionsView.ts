@@ -127,8 +127,8 @@ export class FriendActionsView extends View {
   private invite(): void {
     const maps = this.getInvitableMaps();
     if (maps.length > 1) {
-      const onClick = (id: string | number, name: string) => {
-        const map = maps.find(each => String(each.id) === String(id));
+      const onClick = (id: string, name: string) => {
+        const map = maps.find(each => String(each.id) === id);
         this.askToInvite(map, `your ${name}`);
       };
       showPopup(new TreasureMapSelectPopupView({ maps, onClick }));

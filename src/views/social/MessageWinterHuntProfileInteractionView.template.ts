@@ -93,7 +93,7 @@ const opened = ({ thumb, item, total, senders }: OpenedPresent): TemplateResult 
 
 interface Send {
   tree: WinterTree;
-  hunter: { name: string; thumbnail: string | undefined };
+  hunter: { name: string; thumbnail: string };
   href: string;
 }
 

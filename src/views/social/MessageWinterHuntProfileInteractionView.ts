@@ -58,11 +58,12 @@ export class MessageWinterHuntProfileInteractionView extends View {
   protected override content() {
     const { user_model } = this.options.model;
     const tree = this.getTree();
-    const { name = "", sn_user_id = "", thumbnail } = user_model.attributes;
+    const name = user_model.get("name");
+    const sn_user_id = user_model.get("sn_user_id");
     if (!this.options.isOwn)
       return sendPresent({
         tree,
-        hunter: { name, thumbnail },
+        hunter: { name, thumbnail: user_model.get("thumbnail") },
         href: supplyHref({
           snuid: sn_user_id,
           name,

@@ -40,7 +40,7 @@ function favourite(mouse: FavoriteMouseEntry | undefined, isOwn: boolean): Templ
 interface Achievements {
   /** The name of the open tab. */
   tab: string;
-  map: TreasureMapSummary | null | undefined;
+  map: TreasureMapSummary | undefined;
 }
 
 export const achievements = (profile: ProfileReply, { tab, map }: Achievements): TemplateResult => {
