@@ -1,4 +1,12 @@
 declare module "~icons/silhouettes" {
-  /** The drawings of all landmarks and growths, by the names that the tables give them. */
-  export const silhouettes: Record<string, (() => Promise<{ default: string }>) | undefined>;
+  type Drawings = Record<string, (() => Promise<{ default: string }>) | undefined>;
+  /** What grows in each land. */
+  export const growth: Drawings;
+  /** Each place from afar. */
+  export const landmarks: Drawings;
+}
+
+declare module "~icons/lands" {
+  /** Place → land. */
+  export const lands: Record<string, import("#vars/lands").LandName | undefined>;
 }

@@ -1,7 +1,7 @@
 import { findScene } from "#drawings/findScene";
 import { fit, type Thing } from "#drawings/mouse";
 import { drawThing, type MaterialName } from "#drawings/thing";
-import { LANDS, type LandName } from "#vars/lands";
+import { GROWTH, LANDS, type LandName } from "#vars/lands";
 import { landOf, PLACES } from "#vars/places";
 import { svg } from "./tile";
 
@@ -38,8 +38,8 @@ const gradient = (id: string, top: string, foot: string): string =>
 
 function scenery(type: string): string {
   const name = landOf(type);
-  const { skyHigh, skyLow, far, near, ground, growth } = LANDS[name];
-  const plant = `<symbol id="plant" viewBox="-16-14 544 544">${draw(growth)}</symbol>`;
+  const { skyHigh, skyLow, far, near, ground } = LANDS[name];
+  const plant = `<symbol id="plant" viewBox="-16-14 544 544">${draw(GROWTH[name])}</symbol>`;
   const plants = PLANTS.map(
     ([x, foot, size], index) =>
       `<use href="#plant" x="${x - size / 2}" y="${foot - size}" width="${size}" height="${size}" opacity="${0.55 + index * 0.08}"/>`,

@@ -4,8 +4,8 @@ import type { Scene } from "#drawings/scene";
 import { drawing, type Packed } from "#ui/art";
 import type { Content } from "#utils/markup";
 import { quietMoment } from "#utils/quietMoment";
-import { LANDS } from "#vars/lands";
-import { landOf, PLACES } from "#vars/places";
+import { LANDS, type LandName } from "#vars/lands";
+import { lands } from "~icons/lands";
 
 const VARIABLES = {
   skyHigh: "--sky-high",
@@ -15,6 +15,9 @@ const VARIABLES = {
   ground: "--ground",
 } as const;
 
+/** A place that the game doesn't know lies in the meadow. */
+const landOf = (place: string): LandName => lands[place] ?? "meadow";
+
 /** Gives the page the colours of a place, or without one those of the title screen. */
 export function showLand(place?: string): void {
   const land = place === undefined ? undefined : LANDS[landOf(place)];
@@ -23,25 +26,26 @@ export function showLand(place?: string): void {
     style?.setProperty(VARIABLES[part], land?.[part] ?? "");
 }
 
-/** Silhouettes by their names. Each loads when it is first shown. */
+/** Silhouettes of lands and places. Each loads when it is first shown. */
 const silhouettes = new Map<string, Packed>();
 
-function silhouette(name = ""): Content {
+function silhouette(kind: "growth" | "landmarks", name: string): Content {
+  const key = `${kind} ${name}`;
   const load = async () => {
     // The rest of the page comes first.
     await quietMoment();
-    const { silhouettes: all } = await import("~icons/silhouettes");
+    const { [kind]: all } = await import("~icons/silhouettes");
     return all[name]?.() ?? { default: "" };
   };
-  if (!silhouettes.has(name)) silhouettes.set(name, load);
-  return drawing(silhouettes.get(name) ?? load);
+  if (!silhouettes.has(key)) silhouettes.set(key, load);
+  return drawing(silhouettes.get(key) ?? load);
 }
 
 /** The plants and stones in the land of a place. */
-export const growth = (place: string): Content => silhouette(LANDS[landOf(place)].growth);
+export const growth = (place: string): Content => silhouette("growth", landOf(place));
 
 /** A place as one sees it from afar. */
-export const landmark = (place: string): Content => silhouette(PLACES[place]?.landmark);
+export const landmark = (place: string): Content => silhouette("landmarks", place);
 
 /** Scenes that have been shown. */
 const scenes = new Map<string, Scene>();

@@ -2,7 +2,7 @@ import type { Plugin } from "vite";
 import { drawMouse } from "#drawings/mouse";
 import { drawThing, MATERIALS, type MaterialName, picture, SHADOW } from "#drawings/thing";
 import { at, mill, wheel } from "#scenes/parts/valley";
-import { LANDS } from "#vars/lands";
+import { GROWTH } from "#vars/lands";
 import { PLACES } from "#vars/places";
 import { drawCharm } from "./charms.ts";
 import { drawCheese } from "./cheeses.ts";
@@ -68,15 +68,21 @@ const KINDS: Record<string, (name: string) => string | undefined> = {
   ),
 };
 
-/** All landmarks and growths by their names. Each loads its drawing when asked. */
+/** The drawings of what stands out in each land and place. Each loads when asked. */
 function packSilhouettes(): string {
-  const names = [
-    ...Object.values(PLACES).map(place => place?.landmark),
-    ...Object.values(LANDS).map(land => land.growth),
-  ];
-  const entries = [...new Set(names)].map(name => `"${name}": () => import("~icons/${name}?raw")`);
-  return `export const silhouettes = { ${entries} }`;
+  const load = (names: Record<string, string | undefined>) =>
+    Object.entries(names).map(([key, name]) => `${key}: () => import("~icons/${name}?raw")`);
+  const landmarks = Object.fromEntries(
+    Object.entries(PLACES).map(([type, place]) => [type, place?.landmark]),
+  );
+  return `export const growth = { ${load(GROWTH)} }; export const landmarks = { ${load(landmarks)} };`;
 }
+
+/** Place → land. The first screen needs no more of the table of places. */
+const packLands = (): string =>
+  `export const lands = ${JSON.stringify(
+    Object.fromEntries(Object.entries(PLACES).map(([type, place]) => [type, place?.land])),
+  )}`;
 
 /**
  * What is drawn while building:
@@ -86,7 +92,8 @@ function packSilhouettes(): string {
  *     import mouse from "~icons/own/mouse?raw";             one of OWN
  *     import gift from "~icons/things/gift?raw";            one of THINGS or FRAMES
  *     import brie from "~icons/cheeses/brie?raw";           a cheese by its type, and so for charms
- *     const { silhouettes } = await import("~icons/silhouettes");
+ *     const { landmarks, growth } = await import("~icons/silhouettes");
+ *     import { lands } from "~icons/lands";                 the lands of the places
  */
 const icons: Plugin = {
   name: "icons",
@@ -100,6 +107,7 @@ const icons: Plugin = {
     handler(id) {
       const [, kind = "", name = ""] = id.split("/");
       if (kind === "silhouettes") return packSilhouettes();
+      if (kind === "lands") return packLands();
       const drawn = KINDS[kind]?.(name);
       if (!drawn) throw new Error(`There is no drawing "${kind}/${name}".`);
       return `export default ${JSON.stringify(drawn)}`;
