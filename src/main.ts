@@ -4,7 +4,6 @@ import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import { NotificationManager } from "#core/NotificationManager";
-import { PingManager } from "#core/PingManager";
 import { PurchaseManager } from "#core/PurchaseManager";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
@@ -19,6 +18,7 @@ import { Facebook } from "#plugins/Facebook";
 import { nativeRuntime, whenReady } from "#plugins/NativeRuntime";
 import { AppRouter } from "#routers/AppRouter";
 import { answerTaps } from "#start/answerTaps";
+import { awaitPings } from "#start/awaitPings";
 import { chooseServer } from "#start/chooseServer";
 import { handleOpenURL } from "#start/deepLinks";
 import {
@@ -84,7 +84,7 @@ function buildEnvironment(): void {
 
   LimitedDonationRewards.initialize();
   NotificationManager.initialize();
-  PingManager.initialize();
+  awaitPings();
   for (const notice of ["isHornNotificationEnabled", "isInactiveNotificationEnabled"] as const)
     UserSettings.on(`change:${notice}`, () => {
       Session.seedWidget(false);

@@ -1,4 +1,3 @@
-import { Dispatcher } from "#core/Dispatcher";
 import { NotificationManager } from "#core/NotificationManager";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
@@ -97,13 +96,6 @@ const isFresh = ({ next_check_abs, next_check }: StoredPing): boolean =>
 
 /** Fetches the server's announcements and lets each take effect once, at the first check after its time. */
 export const PingManager = {
-  initialize(): void {
-    // The news waits for the session's first screen, whose loader would close it.
-    Dispatcher.on("session.started", () =>
-      Dispatcher.once("ui.gameContent", PingManager.checkPings),
-    );
-  },
-
   checkPings(): void {
     const user = Session.getUser();
     if (!user) return;

@@ -8,10 +8,10 @@ import {
 } from "#controllers/openScreen";
 import { Dispatcher, type NavigateOptions, type PageRequest } from "#core/Dispatcher";
 import { Session } from "#core/Session";
+import { letAdCome } from "#core/screen/letAdCome";
 import { type Controller, type ControllerName, controllers } from "#routers/controllers";
 import { home, isPremiumShop, routes, type Target } from "#routers/routes";
 import { Events } from "#utils/Events";
-import { showAd } from "#utils/FullScreenZFPlacementUtil";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
 import { play } from "#utils/SoundUtil";
 import { CLICK } from "#vars/AudioIdentifiers";
@@ -145,7 +145,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
         this.show("introV2Controller.showIntroWelcomeCamp");
       } else if (!this.open(this.fragment)) this.openCamp();
     }
-    showAd("game_launch");
+    letAdCome("game_launch");
   }
 
   /**
@@ -236,15 +236,15 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
 
   /** Lets a full-screen offer come in the camp and in the shops. */
   private askForAds(name: string, [classification, id]: Parameters): void {
-    if (HOME_ROUTES.includes(name)) showAd("navigate_camp");
+    if (HOME_ROUTES.includes(name)) letAdCome("navigate_camp");
     const isCartographer = classification === "map_piece" && id;
     if (name !== "navigateShops" || isCartographer) return;
     const { action, options } = this.currentRoute;
     const wasInPremiumShop = action === "navigateShops" && isPremiumShop(options[0]);
-    if (wasInPremiumShop && !isPremiumShop(classification)) showAd("premium_shop_exit");
+    if (wasInPremiumShop && !isPremiumShop(classification)) letAdCome("premium_shop_exit");
     if (id) return;
-    if (!classification) showAd("navigate_shop");
-    else if (classification !== "premiummobiletest") showAd(`navigate_${classification}_shop`);
+    if (!classification) letAdCome("navigate_shop");
+    else if (classification !== "premiummobiletest") letAdCome(`navigate_${classification}_shop`);
   }
 
   // Replaces an address that leads nowhere by the camp's: otherwise the way back would end there again.

@@ -2,6 +2,7 @@ import { Client } from "#core/Client";
 import { Dispatcher, type OverlayRequest } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { goTo } from "#core/screen/goTo";
+import { letAdCome } from "#core/screen/letAdCome";
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { UserSettings } from "#core/UserSettings";
@@ -9,7 +10,6 @@ import type { UserModel } from "#models/UserModel";
 import { focusBox } from "#ui/focusBox";
 import { leaveTop } from "#ui/onTop";
 import { View } from "#ui/View";
-import { showAd } from "#utils/FullScreenZFPlacementUtil";
 import { LoaderView } from "#views/LoaderView";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { OverlayStack } from "#views/OverlayStack";
@@ -156,7 +156,7 @@ export class AppView extends View {
     if (!Session.hasUser()) return;
     if (UserSettings.isEnabled("isAutoUpdateUser")) this.fetchUser();
     Session.processOrFetchMessages(hadMessages => {
-      if (!hadMessages) showAd("game_resume");
+      if (!hadMessages) letAdCome("game_resume");
     });
   }
 

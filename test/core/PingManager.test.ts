@@ -4,6 +4,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { PingManager } from "#core/PingManager";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
+import { awaitPings } from "#start/awaitPings";
 import { View } from "#ui/View";
 import { giveCatalogue } from "../catalogue";
 import { answer, requests } from "../server";
@@ -105,12 +106,12 @@ test("a failure shows nothing", async () => {
 
 test("a session asks once its first screen is shown, whose loader would close the news", async () => {
   answer(ALL, { pings: { premiumshop: NEWS } });
-  PingManager.initialize();
+  awaitPings();
   Dispatcher.trigger("session.started", new UserModel());
   await vi.advanceTimersByTimeAsync(1);
   expect(requests).toEqual([]);
   Dispatcher.trigger("ui.gameContent", new View());
-  await vi.advanceTimersByTimeAsync(1);
+  await vi.advanceTimersByTimeAsync(1000);
   expect(boxes).toHaveBeenCalledTimes(1);
 });
 

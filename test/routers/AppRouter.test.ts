@@ -2,15 +2,15 @@ import { beforeEach, describe, expect, test, vi } from "vitest";
 import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
+import { letAdCome } from "#core/screen/letAdCome";
 import { UserModel } from "#models/UserModel";
 import { AppRouter } from "#routers/AppRouter";
 import { routes } from "#routers/routes";
 import { View } from "#ui/View";
-import { showAd } from "#utils/FullScreenZFPlacementUtil";
 import { giveCatalogue } from "../catalogue";
 
 vi.mock("#utils/SoundUtil");
-vi.mock("#utils/FullScreenZFPlacementUtil");
+vi.mock("#core/screen/letAdCome");
 vi.mock("#views/GameView", () => ({ GameView: class {} }));
 
 const player = new UserModel({ sn_user_id: "wx_1", user_id: 1, num_active_turns: 300 });
@@ -128,8 +128,8 @@ test("without a player only open addresses open; the others lead to the opening 
 
 test("a player who leaves the premium shop may see one more offer", () => {
   startAt("shops/premium");
-  vi.mocked(showAd).mockClear();
-  const ads = () => vi.mocked(showAd).mock.calls.splice(0).flat();
+  vi.mocked(letAdCome).mockClear();
+  const ads = () => vi.mocked(letAdCome).mock.calls.splice(0).flat();
   visited("shops/premium/15sb");
   expect(ads()).toEqual([]);
   visited("shops/bait/114");
