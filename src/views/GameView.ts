@@ -7,12 +7,13 @@ import {
 import { Session } from "#core/Session";
 import { gameFrame } from "#templates/views/GameView";
 import { View } from "#ui/View";
+import { quietMoment } from "#utils/quietMoment";
 import type { PlayableView } from "#views/AppView";
 import { ContentNavigationView } from "#views/ContentNavigationView";
 import { GuideArrowView } from "#views/GuideArrowView";
 import { HeaderView } from "#views/HeaderView";
 import { NavigationBarView } from "#views/NavigationBarView";
-import { PullToRefresh } from "#views/PullToRefresh";
+import type { PullToRefresh } from "#views/PullToRefresh";
 import { GenericImageToasterView } from "#views/toasters/GenericImageToasterView";
 import { GoldenShieldToasterView } from "#views/toasters/GoldenShieldToasterView";
 
@@ -26,7 +27,8 @@ export class GameView extends View implements PlayableView {
   private readonly navigationBar = this.addChild(new NavigationBarView());
   private readonly scroller = document.createElement("div");
   private readonly tray = document.createElement("div");
-  private readonly pullToRefresh = new PullToRefresh(this.scroller);
+  private readonly gears = document.createElement("div");
+  private pullToRefresh: PullToRefresh | undefined;
   private contentView: View | undefined;
   private toaster: View | undefined;
   private visibleArrowView: View | undefined;
@@ -36,6 +38,8 @@ export class GameView extends View implements PlayableView {
     this.scroller.id = "scroller";
     this.scroller.className = "scroller";
     this.tray.className = "bottomTray";
+    this.gears.id = "pull";
+    this.gears.className = "pull";
 
     this.listenTo(Dispatcher, "ui.gameContent", (view, options) =>
       this.setContentView(view, options),
@@ -62,11 +66,18 @@ export class GameView extends View implements PlayableView {
     return this.contentView !== undefined;
   }
 
+  protected override async onDOM(): Promise<void> {
+    // Nobody pulls the screen before it is there.
+    await quietMoment();
+    const { PullToRefresh } = await import("#views/PullToRefresh");
+    if (!this.isClosed) this.pullToRefresh = new PullToRefresh(this.scroller, this.gears);
+  }
+
   protected override content() {
     return gameFrame({
       header: this.header.render().element,
       title: this.contentNavigation.render().element,
-      gears: this.pullToRefresh.element,
+      gears: this.gears,
       scroller: this.scroller,
       navigationBar: this.navigationBar.render().element,
       tray: this.tray,
@@ -86,7 +97,7 @@ export class GameView extends View implements PlayableView {
     view.element.classList.toggle("fadingIn", isHeaderMoving);
     this.element.classList.toggle("headerMoves", isHeaderMoving);
     if (isHeaderMoving) this.later(HEADER_MOVE, () => this.element.classList.remove("headerMoves"));
-    this.pullToRefresh.slideBack();
+    this.pullToRefresh?.slideBack();
     // The scroller goes to the top before the new screen is in the page: after that, the screen would have to
     // be laid out twice.
     if (displaced) this.scroller.scrollTop = 0;

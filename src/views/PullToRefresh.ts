@@ -13,14 +13,15 @@ const SLIDE_BACK = 500;
 
 /** Pulling the top of the camp page down asks the server for fresh hunting data. */
 export class PullToRefresh {
-  readonly element = document.createElement("div");
   /** The height at which the finger began; undefined while there is no pull. */
   private startY: number | undefined;
   private offset = 0;
 
-  constructor(private readonly scroller: HTMLElement) {
-    this.element.className = "pull";
-    this.element.id = "pull";
+  /** `element`: the place of the gears behind the scroller. */
+  constructor(
+    private readonly scroller: HTMLElement,
+    private readonly element: HTMLElement,
+  ) {
     scroller.addEventListener("touchstart", event => this.onDragStart(event), { passive: true });
     // The listener isn't passive, because the pull takes the place of scrolling.
     scroller.addEventListener("touchmove", event => this.onDrag(event), { passive: false });

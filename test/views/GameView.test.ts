@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
@@ -67,9 +67,21 @@ function pull(...way: number[]): void {
   touch("touchend");
 }
 
-test("a finger that trembles still taps", () => {
+/** Shows a screen and waits until it can be pulled, which draws the gears behind it. */
+async function showPullable(className: string): Promise<void> {
   document.documentElement.style.fontSize = "10px";
+  frame.enterPage();
   Dispatcher.trigger("ui.gameContent", new View("campView"));
+  await vi.waitFor(() => {
+    touch("touchstart");
+    touch("touchend");
+    expect(frame.element.querySelector("#pull svg")).not.toBeNull();
+  });
+  Dispatcher.trigger("ui.gameContent", new View(className));
+}
+
+test("a finger that trembles still taps", async () => {
+  await showPullable("campView");
   touch("touchstart", 100);
   expect([103, 120].map(y => touch("touchmove", y).defaultPrevented)).toEqual([false, true]);
   touch("touchend");
@@ -82,8 +94,7 @@ test.each<[string, string, number[], number, number]>([
   ["begun further down the page", "campView", [60], 5, 0],
   ["on another screen", "journalView", [60], 0, 0],
 ])("a pull %s", async (_, className, way, scrollTop, refreshes) => {
-  document.documentElement.style.fontSize = "10px";
-  Dispatcher.trigger("ui.gameContent", new View(className));
+  await showPullable(className);
   let reply = (_: object) => {};
   answer("action/passiveturn", () => new Promise(resolve => (reply = resolve)));
   scroller().scrollTop = scrollTop;
