@@ -138,12 +138,13 @@ test("a list that is broken in its middle is not kept", async () => {
   expect(disk.files.has("mice")).toBe(false);
 });
 
-test("what the app has set on a record is kept with it", async () => {
+test("what the app has set on a record is kept with it, and so is what only a later version reads", async () => {
   const factory = await start();
   factory.getItem(20)?.set({ name: "Renamed" });
   factory.writeObjectData();
   await cacheIsWritten();
   await vi.waitFor(() => expect(disk.files.get("weapon")).toContain("Renamed"));
+  expect(disk.files.get("weapon")).toContain("of_later");
   await vi.waitFor(() => expect(disk.written).toHaveLength(2 * 28));
 });
 

@@ -30,7 +30,7 @@ const LISTS = {
 };
 
 const ITEMS: Record<string, object[]> = {
-  weapon: [{ item_id: 20, type: "swiss", name: "Weapon 20", is_tradable: 1 }],
+  weapon: [{ item_id: 20, type: "swiss", name: "Weapon 20", is_tradable: 1, of_later: 1 }],
   bait: [
     { item_id: 20, type: "brie", name: "Bait 20", is_tradable: 1 },
     { item_id: 21, type: "gouda", is_tradable: "0" },
