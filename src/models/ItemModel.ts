@@ -1,5 +1,16 @@
 import { catalogueModel } from "#models/Model";
-import { anything, byKey, list, number, part, text, yes } from "#utils/read";
+import { anything, byKey, either, list, number, or, part, text, yes } from "#utils/read";
+
+const strength = or(either(number, text), 0);
+
+/** The strengths of a part of the trap. One that is told in words shows as it comes. */
+export const strengths = {
+  power: strength,
+  /** A fraction: 0.15 is 15 %. The attraction bonus is one, too. */
+  power_bonus: strength,
+  luck: strength,
+  attraction_bonus: strength,
+};
 
 /** The fields of all kinds of items, and those of only some kinds. */
 export const readItem = part({
@@ -36,11 +47,7 @@ export const readItem = part({
   golden_shield_seconds: number,
 
   // A part of the trap.
-  power: number,
-  /** A fraction: 0.15 is 15 %. The attraction bonus is one, too. */
-  power_bonus: number,
-  luck: number,
-  attraction_bonus: number,
+  ...strengths,
   /** The item's effect on the bait's freshness, such as "Very Fresh". */
   cheese_effect: text,
   power_type: text,
@@ -124,6 +131,9 @@ export class ItemModel extends catalogueModel(readItem) {
   /** The greatest number that a hunter can carry. */
   getLimit(): number {
     return this.get("max_inventory_quantity") || Number.POSITIVE_INFINITY;
+  }
+  getStat(name: keyof typeof strengths): number {
+    return number(this.get(name));
   }
   /** The items that smashing one gives. */
   getParts(): [type: string, count: number][] {

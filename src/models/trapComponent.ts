@@ -36,8 +36,8 @@ function chargeOf(user: UserModel, skin: ItemModel): TrapComponent["golem"] {
   const weapon = globals.objectFactory.getItem(skin.get("component_type"), "weapon");
   const charge = user.get("golem_trap_power_level_percent")[skin.get("power_type")] ?? 0;
   const stats = CHARGED.map(stat => {
-    const least = weapon?.get(stat) ?? 0;
-    return [stat, least + (skin.get(stat) - least) * charge];
+    const least = weapon?.getStat(stat) ?? 0;
+    return [stat, least + (skin.getStat(stat) - least) * charge];
   });
   return { charge, stats: Object.fromEntries(stats) };
 }

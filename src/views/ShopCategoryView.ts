@@ -99,7 +99,7 @@ export class ShopCategoryView extends View {
     } else if (
       !hasPurchasedTrap() &&
       weapon &&
-      weapon.get("power") <= TRAINING_POWER &&
+      weapon.getStat("power") <= TRAINING_POWER &&
       user.get("gold") >= TRAP_GOLD
     )
       pointAt("trapsmith");

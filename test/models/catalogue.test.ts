@@ -64,3 +64,12 @@ test("a title follows the hunter's gender, and has a plain form for all others",
     ...Array(3).fill("Duke/Duchess"),
   ]);
 });
+
+test("a strength that is told in words shows as it comes, and counts as none", () => {
+  const weapon = new ItemModel({ power: "Unknown", luck: "7" });
+  expect([weapon.get("power"), weapon.getStat("power"), weapon.getStat("luck")]).toEqual([
+    "Unknown",
+    0,
+    7,
+  ]);
+});

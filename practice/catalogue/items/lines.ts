@@ -19,6 +19,10 @@ export interface CatalogueItem extends Pick<ItemRecord, Common>, Partial<Omit<It
   /** The item's layer of the trap picture, drawn for a square of its own. */
   image_transparent?: string;
   recipe_list?: PotionRecipe[];
+  power?: number;
+  power_bonus?: number;
+  luck?: number;
+  attraction_bonus?: number;
 }
 
 /** Fields that differ from those of all items of the kind. */

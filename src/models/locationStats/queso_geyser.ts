@@ -1,3 +1,4 @@
+import { strengths } from "#models/ItemModel";
 import { queso } from "#models/locationStats/queso_canyon";
 import { byKey, list, number, oneOf, optional, type Read, record, text, yes } from "#utils/read";
 
@@ -7,10 +8,7 @@ export const readWeaponTeaser = record({
   subheader_text: text,
   hint_text: text,
   help_image: text,
-  power: number,
-  power_bonus: number,
-  luck: number,
-  attraction_bonus: number,
+  ...strengths,
 });
 export type WeaponTeaser = Read<typeof readWeaponTeaser>;
 

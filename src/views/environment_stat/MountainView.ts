@@ -68,7 +68,7 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
       bosses:
         state === "bait" ? LESSER_BOSSES.map(portrait) : state === "boss" ? [portrait(BOSS)] : [],
       charm: this.armed("trinket"),
-      power: this.model.getTrap().getTrinket()?.get("power") ?? 0,
+      power: this.model.getTrap().getTrinket()?.getStat("power") ?? 0,
       charms: CHARMS.map(type => this.owned(type)),
       cheeses: CHEESES.map(type => this.owned(type)),
       asiago: this.owned("abominable_asiago_cheese"),

@@ -115,4 +115,4 @@ export class InventoryComponentView extends LongListView<Choices & { term: strin
 }
 
 const rankOf = (item: ItemModel, stat: Stat): number =>
-  stat === "cheese_effect" ? FRESHNESS.indexOf(item.get("cheese_effect")) : item.get(stat);
+  stat === "cheese_effect" ? FRESHNESS.indexOf(item.get("cheese_effect")) : item.getStat(stat);
