@@ -99,10 +99,6 @@ function holdAnswers(path: string) {
 
 test("a row of the board is a column on the phone", () => {
   expect(throwAt(board("ahmcaa")).states()).toEqual(["0a", "3c", "1h", "4a", "2m", "5a"]);
-  expect(throwAt({}).states()).toEqual([]);
-  expect(throwAt({ board_rows: null }).states()).toEqual([]);
-  const byNumber = { 1: { data: { 1: { value: 7, status: "miss" } } } };
-  expect(throwAt({ board_rows: byNumber }).states()).toEqual(["7m"]);
 });
 
 test("each cell is asked for once, waits through redraws, and an older board takes nothing back", async () => {

@@ -75,7 +75,8 @@ export function listSections(event: SpringEggHunt, user: UserModel): EggSections
     return section({ key: type, title, place, tip: "findable" }, eggs);
   });
   // The unique eggs, which have no place, come last.
-  places.sort((a, b) => Number(!a.place) - Number(!b.place) || a.title.localeCompare(b.title));
+  const isLast = ({ place }: EggSection) => (place ? 0 : 1);
+  places.sort((a, b) => isLast(a) - isLast(b) || a.title.localeCompare(b.title));
 
   return {
     current: places.find(({ key }) => key === here),
