@@ -3,7 +3,6 @@ import type {
   ChamberType,
   RiftBristleWoodsLocationStats,
 } from "#models/locationStats/rift_bristle_woods";
-import { toList } from "#utils/ObjectUtil";
 import { type PlaceHunt, place, times } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";
@@ -84,8 +83,7 @@ function enter(woods: Woods, chamber: ChamberType): void {
 
 function openPortals(woods: Woods): void {
   woods.chamber_status = "open";
-  for (const portal of toList(woods.portals))
-    if (portal.status === "disabled") portal.status = "open";
+  for (const portal of woods.portals) if (portal.status === "disabled") portal.status = "open";
 }
 
 /** Changes what each hunt changes in a dangerous chamber. */
@@ -103,7 +101,7 @@ function endure(woods: Woods, { mouse, isCaught }: PlaceHunt): void {
   } else if (woods.chamber_type === "icy_chamber" && icy_chamber) {
     icy_chamber.percent = Math.max(0, (icy_chamber.percent ?? 0) - 10);
     icy_chamber.temperature = (icy_chamber.temperature ?? 0) - 4;
-    const [first] = toList(woods.portals);
+    const [first] = woods.portals;
     if (icy_chamber.percent === 0 && first) first.status = "frozen";
   }
 }
@@ -277,7 +275,7 @@ export const rift_bristle_woods = place<RiftBristleWoodsLocationStats & Memory>(
     rift_bristle_woods: {
       enter_portal(woods, { form }) {
         const wanted = form.text("chamber_type");
-        const portal = toList(woods.portals).find(({ type }) => type === wanted);
+        const portal = woods.portals.find(({ type }) => type === wanted);
         const isOutside = woods.chamber_type === "entrance_chamber";
         if (isOutside ? wanted !== "basic_chamber" : portal?.status !== "open")
           refuse("That door is closed.");
@@ -285,7 +283,7 @@ export const rift_bristle_woods = place<RiftBristleWoodsLocationStats & Memory>(
         deal(woods, "disabled");
       },
       unfreeze(woods, { player, world }) {
-        const frozen = toList(woods.portals).filter(({ status }) => status === "frozen");
+        const frozen = woods.portals.filter(({ status }) => status === "frozen");
         if (frozen.length === 0) refuse("Nothing here is frozen.");
         take(player, world.idOf(KEY));
         for (const portal of frozen)

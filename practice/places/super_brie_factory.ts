@@ -6,7 +6,6 @@ import type {
   SuperBrieFactoryLocationStats,
 } from "#models/locationStats/super_brie_factory";
 import { DAY, HOUR } from "#utils/DateUtil";
-import { toList } from "#utils/ObjectUtil";
 import { award, charge } from "../award";
 import { place, times, type Visit } from "../place";
 import { owned, take } from "../player";
@@ -261,8 +260,7 @@ export const super_brie_factory = place<Stats>({
 
   lure({ factory_atts, mice }, { locals }) {
     const { boss_warning, current_room } = factory_atts;
-    const workers =
-      current_room in mice ? toList(mice[current_room]) : locals.filter(type => type !== BOSS);
+    const workers = mice[current_room] ?? locals.filter(type => type !== BOSS);
     return boss_warning ? [...workers, ...times(6, BOSS)] : workers;
   },
 

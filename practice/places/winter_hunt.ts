@@ -7,7 +7,7 @@ import type {
   GolemRewards,
   WinterHuntLocationStats,
 } from "#models/locationStats/winter_hunt";
-import { groupBy, toList } from "#utils/ObjectUtil";
+import { groupBy } from "#utils/ObjectUtil";
 import { award, type Rewards } from "../award";
 import type { Call } from "../call";
 import { isOpenTo } from "../features/travel";
@@ -392,8 +392,8 @@ const quests: Place<Winter>["quests"] = {
       const each = golemOf(winter, call);
       if (each.environment) refuse("That golem is out.");
       const type = form.text("environment");
-      const destination = toList(winter.destinations)
-        .flatMap(({ environments }) => toList(environments))
+      const destination = winter.destinations
+        .flatMap(({ environments }) => environments)
         .find(place => place.type === type);
       if (!destination) refuse("No golem finds the way there.");
       const worn = { [HAT]: form.number("has_hat") === 1, [SCARF]: form.number("has_scarf") === 1 };

@@ -156,8 +156,6 @@ export const readUser = part({
 });
 export type UserRecord = typeof readUser.defaults;
 
-export type LocationStats = Record<string, unknown>;
-
 export const readTrap = part({
   weapon_id: optional(number),
   base_id: optional(number),

@@ -20,25 +20,6 @@ export function isEqual(a: unknown, b: unknown): boolean {
   );
 }
 
-/** A number that the server may have written as text. */
-const readNumber = (value: unknown): unknown =>
-  typeof value === "string" && /^-?\d+(\.\d+)?$/.test(value) ? Number(value) : value;
-
-/** Fields that stay texts even if they consist of digits: names, hunters' ids and the keys of doors. */
-const TEXT = /name$|user_id$|snuid$|^uh$|^key$/;
-
-/** Turns a record's numbers from texts into numbers, at any depth. Null counts as missing, so that defaults stand in for it. */
-export const readRecord = <Fields extends object>(record: Fields): Fields =>
-  JSON.parse(JSON.stringify(record), (name, value) =>
-    TEXT.test(name) ? (value ?? undefined) : (readNumber(value) ?? undefined),
-  );
-
-/** A list as the server may send it: also as a record with numbers for keys, and null for an empty one. */
-export type List<Entry> = readonly Entry[] | Record<string, Entry> | null;
-
-export const toList = <Entry>(list: List<Entry> | undefined): Entry[] =>
-  Object.values(list ?? []).filter(entry => entry !== null);
-
 /** Groups rows by a key. The groups keep the order in which their first rows come. */
 export function groupBy<Row>(rows: readonly Row[], keyOf: (row: Row) => string): [string, Row[]][] {
   const groups: Record<string, Row[]> = {};

@@ -1,5 +1,3 @@
-import { readRecord } from "#utils/ObjectUtil";
-
 /**
  * What turns whatever the server sends into what the game's types promise. The server writes numbers as texts, yes
  * as true, 1 or "1", lists by number, and nothing as null, [] or a missing field. Whatever can't be read costs only
@@ -147,14 +145,3 @@ export function byKey<const Of extends Shape>(shape: Of): Reader<Record<string, 
     () => ({}),
   );
 }
-
-const guessed = reader<object>(
-  value => (isObject(value) ? readRecord(value) : undefined),
-  () => ({}),
-);
-
-/**
- * Reads a record that has no reader of its own: what looks like a number becomes one, and any field may be
- * missing.
- */
-export const guess = <Value extends object = Record<string, unknown>>() => guessed as Reader<Value>;

@@ -3,7 +3,6 @@ import type { UserModel } from "#models/UserModel";
 import { areaProgress } from "#templates/views/AreaProgressView";
 import { View } from "#ui/View";
 import { quietMoment } from "#utils/quietMoment";
-import { guess } from "#utils/read";
 import {
   DEFAULT_FACE,
   EMPTY_FACE,
@@ -54,7 +53,7 @@ export class AreaProgressView extends View {
   private getFace(makeFace: Faces[string] | undefined): Face | undefined {
     const { model } = this.options;
     try {
-      return makeFace?.(model.read("location_stats", guess<never>()), model);
+      return makeFace?.(model);
     } catch (error) {
       // A record of an unknown shape must not close the way to the tasks.
       reportError(error);

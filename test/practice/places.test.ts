@@ -8,7 +8,6 @@ import type { GeyserClaimRewards } from "#models/locationStats/queso_geyser";
 import type { Factory } from "#models/locationStats/super_brie_factory";
 import type { Train } from "#models/locationStats/train_station";
 import type { CrystalLibraryQuest } from "#models/locationStats/zugzwang_library";
-import { toList } from "#utils/ObjectUtil";
 import { findEnvironment, findItem } from "../../practice/catalogue";
 import { ask, getUser, type Reply, type User, wait } from "./player";
 
@@ -288,8 +287,8 @@ test("a cauldron brews while the player hunts, and then goes on with its queue",
     ask("action/quest/halloween_boiling_cauldron", { action, ...fields });
   const tell = ({ user }: Reply) => {
     const { cauldrons, reward_track } = user.location_stats as BoilingCauldronLocationStats;
-    const { brew_time, queue } = toList(cauldrons)[0] ?? {};
-    return { brew_time, queue: toList(queue).flatMap(({ type }) => type ?? []), reward_track };
+    const { brew_time, queue } = cauldrons[0] ?? {};
+    return { brew_time, queue: queue?.flatMap(({ type }) => type ?? []), reward_track };
   };
   await getUser("location=halloween_event_location");
   const slot = 0;

@@ -2,7 +2,6 @@ import { expect, test } from "vitest";
 import type { Fields } from "#core/server/ServerRequest";
 import type { TeamReply } from "#models/TeamRecord";
 import type { Schedule, TournamentRecord } from "#models/TournamentRecord";
-import { toList } from "#utils/ObjectUtil";
 import { ask, getUser, wait } from "./player";
 
 const JUNIPER = { login_token: "wx_juniper.practice" };
@@ -17,7 +16,7 @@ const getTournament = async (id: number | undefined) =>
 
 async function getWaiting(): Promise<TournamentRecord[]> {
   const reply = (await ask("get/tournamentschedule")) as unknown as { tournaments: Schedule };
-  return toList(reply.tournaments.pending).sort((a, b) => a.start_time - b.start_time);
+  return Object.values(reply.tournaments.pending).sort((a, b) => a.start_time - b.start_time);
 }
 
 test("a team changes hands, and its former owner founds another one", async () => {
@@ -62,7 +61,7 @@ test("a tournament is joined, hunted for, and its prize claimed", async () => {
   const tournament_id = cup?.tournament_id;
   const { user } = await inTournament("join", { tournament_id });
   expect(user.current_tournament).toMatchObject({ tournament_id, team_members_in_tournament: 1 });
-  expect(toList(user.current_tournament?.available_team_members_mobile)).toHaveLength(5);
+  expect(user.current_tournament?.available_team_members_mobile).toHaveLength(5);
   // The encore begins in the second in which the cup ends.
   expect(encore?.start_time).toBe(cup?.end_time);
   expect((await getTournament(encore?.tournament_id)).can_join).toBe(false);

@@ -2,7 +2,6 @@ import { expect, test } from "vitest";
 import type { Fields } from "#core/server/ServerRequest";
 import type { ClawShotCityLocationStats } from "#models/locationStats/claw_shot_city";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
-import { toList } from "#utils/ObjectUtil";
 import { findItem } from "../../practice/catalogue";
 import { ask, getUser } from "./player";
 
@@ -12,7 +11,7 @@ const act = (action: string, fields: Fields) =>
   ask("action/quest/special_treasure_map", { action, ...fields });
 const unroll = async (id: number | undefined, login = {}) =>
   (await ask(`get/treasuremap/${id}`, login)) as unknown as TreasureMapRecord;
-const hunters = (map: TreasureMapRecord) => toList(map.hunters).flatMap(({ snuid }) => snuid ?? []);
+const hunters = (map: TreasureMapRecord) => map.hunters.flatMap(({ snuid }) => snuid ?? []);
 const open = (type: string) => ask(`action/useconvertible/${findItem(type)?.item_id}/1`);
 
 test("a map is begun, shared, hunted to its end, and its chest opened", async () => {
@@ -32,7 +31,7 @@ test("a map is begun, shared, hunted to its end, and its chest opened", async ()
     await ask("action/forceturn/80", {}, "hunt=catchsuccess&seed=1");
   }
   const map = await unroll(treasure_map_id);
-  const finders = new Set(toList(map.caught_mice).map(({ name }) => name));
+  const finders = new Set(map.caught_mice.map(({ name }) => name));
   expect([map.is_complete, map.is_rare, map.pending_hunters]).toEqual([true, true, ["wx_tomasz"]]);
   expect([...finders].sort()).toEqual(["Otto Brandt", "Willa Finch"]);
 

@@ -25,7 +25,7 @@ const FACTORY_SETUP = [
 ];
 
 export const events: Faces = {
-  super_brie_factory: (_, user) => {
+  super_brie_factory: user => {
     const { identifier, factory_atts } = user.read("location_stats", readSuperBrieFactory);
     if (identifier !== "super_brie_factory") return SAME_FACE;
     const { current_room, can_claim, boss_warning, hunts_remaining } = factory_atts;
@@ -53,10 +53,10 @@ export const events: Faces = {
     return { lines: [canStart ? "Start a brew!" : "Collect more ingredients"], className };
   }),
 
-  winter_hunt_grove: (_, user) =>
+  winter_hunt_grove: user =>
     winterFace(user, "winter_hunt_grove", "Cinnamon", "compressed_cinnamon_coal_stat_item"),
 
-  winter_hunt_workshop: (_, user) => {
+  winter_hunt_workshop: user => {
     const { workshop } = user.read("location_stats", readWinterMachines);
     if (!workshop) return SAME_FACE;
     const { is_workshop_active, head, torso, limb } = workshop;
@@ -67,7 +67,7 @@ export const events: Faces = {
     return winterFace(user, "winter_hunt_workshop", "Cinnamon", item, forges);
   },
 
-  winter_hunt_fortress: (_, user) => {
+  winter_hunt_fortress: user => {
     const { cannons, shield } = user.read("location_stats", readWinterMachines);
     if (!cannons || !shield) return SAME_FACE;
     const { snow_cannon, cinnamon_cannon, charm_cannon } = cannons;

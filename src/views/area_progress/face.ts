@@ -34,7 +34,7 @@ export interface Mark {
 /**
  * Location type → its face; undefined stands for the default face.
  */
-export type Faces = Record<string, (stats: never, user: UserModel) => Face | undefined>;
+export type Faces = Record<string, (user: UserModel) => Face | undefined>;
 
 /** The face of a place that is told by its record. Without one it has the default face. */
 export const told =
@@ -42,7 +42,7 @@ export const told =
     read: (sent: never) => Stats,
     makeFace: (stats: Stats, user: UserModel) => Face | undefined,
   ): Faces[string] =>
-  (_, user) =>
+  user =>
     isFilled(user.get("location_stats") as object)
       ? makeFace(user.read("location_stats", read), user)
       : undefined;

@@ -27,7 +27,7 @@ const WINDMILL_FIXED = 61;
 const SEASONS: Record<string, string> = { sg: "Spring", sr: "Summer", fl: "Fall", wr: "Winter" };
 
 export const kingdom: Faces = {
-  balacks_cove: (_, user) => {
+  balacks_cove: user => {
     const count = (item: string, name: string) => ({
       item,
       text: `${name}: ${countOf(user, item)}`,
@@ -42,7 +42,7 @@ export const kingdom: Faces = {
     };
   },
 
-  forbidden_grove: (_, user) => ({
+  forbidden_grove: user => ({
     lines: [`Runes Collected: ${countOf(user, "rune_craft_item")}`],
     item: "rune_craft_item",
   }),
@@ -65,7 +65,7 @@ export const kingdom: Faces = {
     return { lines: [phase, feet === 1 ? "1 foot" : `${feet} feet`], className: "icy" };
   }),
 
-  laboratory: (_, user) => {
+  laboratory: user => {
     const cheese = "radioactive_blue_cheese";
     const hasCheese = user.getInventory().hasItemByType(cheese);
     if (hasCheese && baitOf(user) === cheese) return { lines: ["Catch the Monster Mouse!"] };

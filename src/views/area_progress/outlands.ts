@@ -67,7 +67,7 @@ export const outlands: Faces = {
     return faces[phase ?? ""] ?? EMPTY_FACE;
   }),
 
-  desert_city: (_, user) => {
+  desert_city: user => {
     const shops = Object.values(SHOPS);
     const rebuilt = shops.filter(shop => user.getInventory().hasItemByType(shop.stat_item)).length;
     if (rebuilt === shops.length) return { lines: ["Market Rebuild Completed"] };
@@ -114,16 +114,16 @@ export const outlands: Faces = {
     return wave === 4 ? { lines: ["Wave 4", defence("Warmonger")] } : EMPTY_FACE;
   }),
 
-  fort_rox: (stats, user) => {
+  fort_rox: user => {
     if (!user.get("location_stats")) return EMPTY_FACE;
     const phases: Record<string, string> = { night: "Night", dawn: "Dawn" };
     return told(readFortRox, ({ current_phase, hp, max_hp }) => ({
       lines: [phases[current_phase] ?? "Day", `Hp: ${hp}/${max_hp}`],
       progress: [hp, max_hp],
-    }))(stats, user);
+    }))(user);
   },
 
-  fungal_cavern: (_, user) => {
+  fungal_cavern: user => {
     const bait = user.getBait();
     if (!bait) return { lines: ["Arm some bait and start hunting!"] };
     const isStandard = bait.hasTag("bait_standard") || bait.hasTag("event");
@@ -181,7 +181,7 @@ export const outlands: Faces = {
     return { lines, className: "orange" };
   }),
 
-  queso_plains: (_, user) => {
+  queso_plains: user => {
     const className = "green greenBorder";
     const bait = baitOf(user);
     if (bait === "flaming_queso_cheese") return { ...embers(user, String), className };
@@ -205,7 +205,7 @@ export const outlands: Faces = {
     };
   }),
 
-  queso_quarry: (_, user) => {
+  queso_quarry: user => {
     const className = BLUE_PULSE;
     if (baitOf(user) === "flaming_queso_cheese") return { ...embers(user, thousands), className };
     const item = "nachore_stat_item";
@@ -250,7 +250,7 @@ export const outlands: Faces = {
     return { lines: [`Stampede! ${stampede_turns_remaining} more hunts!`], className };
   }),
 
-  train_station: (_, user) => {
+  train_station: user => {
     if (!user.get("has_hunting_team")) return { lines: ["Join a Team to Board a Train!"] };
     const phases: Record<string, string> = {
       supplies: "Collect Supplies!",

@@ -50,7 +50,7 @@ export const rifts: Faces = {
     };
   }),
 
-  rift_duvidaz: (_, user) => {
+  rift_duvidaz: user => {
     const count = (label: string, item: string): Face => ({
       lines: [`${label}: ${thousands(countOf(user, item))}`],
       item,

@@ -9,14 +9,13 @@ import type { Action } from "#core/server/runAction";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { TrapSlot } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
-import type { LocationStats } from "#models/UserRecord";
 import { showItem } from "#ui/itemBox";
 import { type Found, showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
 import { isFilled } from "#utils/ObjectUtil";
-import { guess } from "#utils/read";
+import { record } from "#utils/read";
 import { MessageArmItemPopup } from "#views/MessageArmItemPopup";
 import "./HeadsUpDisplayView.css";
 
@@ -54,11 +53,11 @@ export type Change =
  * Base class of the places: what there is to do where the player is. A place fills its template in `content`,
  * from its own record, the `stats`, and from the player; its css stands inside ".place.harbour".
  */
-export class HeadsUpDisplayView<Stats extends object = LocationStats> extends View {
+export class HeadsUpDisplayView<Stats extends object = object> extends View {
   /** The changes that redraw the place. Besides them, only the player's own actions here do. */
   protected readonly follows: readonly Change[] = ["record", "bag", "trap"];
-  /** The reader of the place's record. */
-  protected readonly readStats: (sent: never) => Stats = guess<Stats>();
+  /** The reader of the place's record. Some places tell all by the player's things, and have none. */
+  protected readonly readStats = record({}) as unknown as (sent: never) => Stats;
   /** Keeps the place as it is while a hunt lies over the screen: the player first reads how it went. */
   protected readonly waitsForStory: boolean = false;
   private isHunting = false;
