@@ -28,3 +28,15 @@ const readEvents = byKey(anything);
 /** The events by their names, with their records as they were sent. Null: that event is off. */
 export const eventsOf = (user: UserModel): Record<string, unknown> =>
   user.read("event_data", readEvents);
+
+/**
+ * Makes the function that finds an event's record in a player's: undefined while the event is off. The readers are in
+ * `events/`, and load with the screens that show them.
+ */
+export const eventFinder = <Event>(name: string, read: (sent: unknown) => Event) => {
+  const find = (events: unknown): Event | undefined => {
+    const sent: unknown = Object(events)[name];
+    return sent === undefined || sent === null ? undefined : read(sent);
+  };
+  return (user: UserModel): Event | undefined => user.read("event_data", find);
+};

@@ -1,9 +1,9 @@
 import { nothing } from "lit-html";
-import { eventsOf } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
 import { type Handlers, View } from "#ui/View";
 import { isModuleMissing } from "#utils/isModuleMissing";
 import type { Content } from "#utils/markup";
+import { isFilled } from "#utils/ObjectUtil";
 import type { Banner } from "#views/camp_banners/banner";
 import "./CampEventBannersView.css";
 
@@ -27,7 +27,7 @@ export class CampEventBannersView extends View {
   }
 
   override render(): this {
-    if (this.banners.length === 0 && Object.keys(eventsOf(this.options.model)).length > 0)
+    if (this.banners.length === 0 && isFilled(this.options.model.get("event_data") as object))
       this.load();
     const replaced = this.placed;
     this.placed = [];

@@ -1,5 +1,4 @@
-import { ADVENT_CALENDAR } from "#models/EventData";
-import { eventFinder } from "#models/events/eventFinder";
+import { ADVENT_CALENDAR, eventFinder } from "#models/EventData";
 import { record, yes } from "#utils/read";
 
 export const readAdventCalendar = record({ has_claimed_today: yes });

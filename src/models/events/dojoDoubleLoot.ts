@@ -1,5 +1,4 @@
-import { DOJO_DOUBLE_LOOT } from "#models/EventData";
-import { eventFinder } from "#models/events/eventFinder";
+import { DOJO_DOUBLE_LOOT, eventFinder } from "#models/EventData";
 import { list, record, text } from "#utils/read";
 
 /** `mice_type`: types of the mice that drop twice as much. */

@@ -1,5 +1,4 @@
-import { DRAGON_SHARD } from "#models/EventData";
-import { eventFinder } from "#models/events/eventFinder";
+import { DRAGON_SHARD, eventFinder } from "#models/EventData";
 import { record, yes } from "#utils/read";
 
 export const readDragonShard = record({ is_active: yes });

@@ -1,5 +1,4 @@
-import { HALLOWEEN } from "#models/EventData";
-import { eventFinder } from "#models/events/eventFinder";
+import { eventFinder, HALLOWEEN } from "#models/EventData";
 import { anything, byKey, list, number, type Read, record, text, yes } from "#utils/read";
 
 const reward = {

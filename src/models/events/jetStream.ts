@@ -1,5 +1,4 @@
-import { JET_STREAM } from "#models/EventData";
-import { eventFinder } from "#models/events/eventFinder";
+import { eventFinder, JET_STREAM } from "#models/EventData";
 import { number, type Read, record, text, yes } from "#utils/read";
 
 export const readJetStream = record({

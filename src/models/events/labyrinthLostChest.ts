@@ -1,5 +1,4 @@
-import { LABYRINTH_LOST_CHEST } from "#models/EventData";
-import { eventFinder } from "#models/events/eventFinder";
+import { eventFinder, LABYRINTH_LOST_CHEST } from "#models/EventData";
 import { list, number, optional, record, text, yes } from "#utils/read";
 
 export const readLabyrinthLostChest = record({

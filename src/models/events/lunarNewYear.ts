@@ -1,5 +1,4 @@
-import { LUNAR_NEW_YEAR } from "#models/EventData";
-import { eventFinder } from "#models/events/eventFinder";
+import { eventFinder, LUNAR_NEW_YEAR } from "#models/EventData";
 import { byKey, list, number, type Read, record, text, yes } from "#utils/read";
 
 export const readLunarNewYear = record({

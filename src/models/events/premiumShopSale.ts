@@ -1,5 +1,4 @@
-import { PREMIUM_SHOP_SALE } from "#models/EventData";
-import { eventFinder } from "#models/events/eventFinder";
+import { eventFinder, PREMIUM_SHOP_SALE } from "#models/EventData";
 import { record, text, yes } from "#utils/read";
 
 /** The premium shop's own tab for an event. */

@@ -1,5 +1,4 @@
-import { SNOWBALL_SHOWDOWN } from "#models/EventData";
-import { eventFinder } from "#models/events/eventFinder";
+import { eventFinder, SNOWBALL_SHOWDOWN } from "#models/EventData";
 import { byKey, number, record } from "#utils/read";
 
 /** `items`: an item's type → the number that the player has. */

@@ -1,5 +1,4 @@
-import { BIG_ZOZ_SPICE_RACK } from "#models/EventData";
-import { eventFinder } from "#models/events/eventFinder";
+import { BIG_ZOZ_SPICE_RACK, eventFinder } from "#models/EventData";
 import { number, optional, record, text, yes } from "#utils/read";
 
 export const readSpiceRack = record({

@@ -1,5 +1,4 @@
-import { SPOOKY_SHUFFLE } from "#models/EventData";
-import { eventFinder } from "#models/events/eventFinder";
+import { eventFinder, SPOOKY_SHUFFLE } from "#models/EventData";
 import type { UserModel } from "#models/UserModel";
 import { yes } from "#utils/read";
 

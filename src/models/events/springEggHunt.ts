@@ -1,5 +1,4 @@
-import { SPRING_EGG_HUNT } from "#models/EventData";
-import { eventFinder } from "#models/events/eventFinder";
+import { eventFinder, SPRING_EGG_HUNT } from "#models/EventData";
 import { anything, byKey, list, number, optional, type Read, record, text, yes } from "#utils/read";
 
 const egg = {

@@ -1,5 +1,4 @@
-import { SUPER_SEPTEMBER } from "#models/EventData";
-import { eventFinder } from "#models/events/eventFinder";
+import { eventFinder, SUPER_SEPTEMBER } from "#models/EventData";
 import { byKey, list, number, or, type Read, record, text } from "#utils/read";
 
 const challenge = {

@@ -1,5 +1,4 @@
-import { WINTER_TREE } from "#models/EventData";
-import { eventFinder } from "#models/events/eventFinder";
+import { eventFinder, WINTER_TREE } from "#models/EventData";
 import { list, number, type Read, record, text, yes } from "#utils/read";
 
 /** From whom it is: the name and the picture. */

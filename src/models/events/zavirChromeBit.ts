@@ -1,5 +1,4 @@
-import { ZAVIR_CHROME_BIT } from "#models/EventData";
-import { eventFinder } from "#models/events/eventFinder";
+import { eventFinder, ZAVIR_CHROME_BIT } from "#models/EventData";
 import { number, optional, type Read, record, text, yes } from "#utils/read";
 
 export const readZavirChromeBit = record({
