@@ -1,5 +1,6 @@
 import type { Route } from "playwright-core";
 import { makeChance } from "../../practice/hunting";
+import { addHostileText, findHarm, HOSTILE_STYLE } from "./hostileText";
 import type { Phone } from "./phone";
 
 /**
@@ -21,6 +22,7 @@ interface Fault {
 export class Replies {
   private readonly heard = new Map<string, unknown>();
   private fault: Fault | undefined;
+  private isHostile = false;
 
   constructor(private readonly phone: Phone) {}
 
@@ -29,43 +31,57 @@ export class Replies {
   }
 
   private async answer(route: Route): Promise<void> {
-    const { fault } = this;
+    const { fault, isHostile } = this;
     const path = PATH.exec(route.request().url())?.[1] ?? "";
     const response = await route.fetch();
     const json = await response.json();
     if (fault?.path === path) spoil(json, fault);
-    else if (!fault) this.heard.set(path, json);
-    await route.fulfill({ response, json });
+    else if (!fault && !isHostile) this.heard.set(path, json);
+    await route.fulfill({ response, json: isHostile ? addHostileText(json) : json });
   }
 
   forget(): void {
     this.heard.clear();
   }
 
-  /** Opens the screen again, each time with one field that is null, or a word in place of a number. */
+  /**
+   * Opens the screen again: first with a hostile text behind all that one reads, then each time with one field
+   * that is null or hostile, or a word in place of a number.
+   */
   async spoil(address: string, wanted: string): Promise<string[]> {
     const { phone } = this;
     const chance = makeChance("spoiled", address);
+    const hostility = makeChance("hostile", address);
     const faults = [...this.heard].flatMap(([path, reply]) =>
       findFields(reply).map((field): Fault => {
-        const value = typeof read(reply, field) === "number" ? "many" : null;
-        return { path, field, value };
+        const sent = read(reply, field);
+        const text = typeof sent === "string" && hostility() < 0.5 ? HOSTILE_STYLE : null;
+        return { path, field, value: typeof sent === "number" ? "many" : text };
       }),
     );
     const found: string[] = [];
-    for (let left = NUM_FIELDS; left > 0 && faults.length > 0; left -= 1) {
+    const reopen = async (prepare: () => void) => {
       await phone.goTo("#/camp");
       await phone.see(".campView");
-      [this.fault] = faults.splice(Math.floor(chance() * faults.length), 1);
+      prepare();
       await phone.goTo(address.replace(/^[^#]*/, ""));
       // A list may be empty now: then the element that was waited for isn't there.
       const place = phone.find(wanted).first();
       await place.waitFor({ timeout: 1500 }).catch(() => {});
       const [nonsense = ""] = NONSENSE.exec(await phone.read("#app")) ?? [];
-      const errors = phone.errors.splice(0);
+      const errors = [...phone.errors.splice(0), ...(await findHarm(phone))];
       if (nonsense || errors.length > 0)
-        found.push(`with ${JSON.stringify(this.fault)}: ${nonsense} ${errors}`);
-    }
+        found.push(`with ${JSON.stringify(this.fault ?? "hostile texts")}: ${nonsense} ${errors}`);
+    };
+    if (this.heard.size > 0)
+      await reopen(() => {
+        this.isHostile = true;
+      });
+    this.isHostile = false;
+    for (let left = NUM_FIELDS; left > 0 && faults.length > 0; left -= 1)
+      await reopen(() => {
+        [this.fault] = faults.splice(Math.floor(chance() * faults.length), 1);
+      });
     this.fault = undefined;
     return found;
   }

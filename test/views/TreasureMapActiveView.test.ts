@@ -202,6 +202,13 @@ test("an invitation that the map has no room for can only be declined", async ()
   expect(has(".invitation")).toBe(false);
 });
 
+test("a hunter's name takes no place of the button that accepts an invitation", () => {
+  const join_error = '<a href="#" class="acceptButton" style="position: fixed">Otto</a> is on it.';
+  const { page, text } = open({ ...stranger, pending_hunters: [ME], can_join: false, join_error });
+  expect(text()).toContain(join_error);
+  expect(page.querySelectorAll(".acceptButton")).toHaveLength(1);
+});
+
 test("an invitation that is refused because it was accepted before leads onto the map", async () => {
   const { tap, has } = open({ ...stranger, pending_hunters: [ME] });
   answer(QUEST, { error: { code: 400, message: "" } }, { status: 400 });
