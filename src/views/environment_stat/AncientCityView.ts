@@ -107,7 +107,7 @@ export class AncientCityView extends HeadsUpDisplayView<AncientCityLocationStats
   private showBoss(boss: (typeof BOSSES)[number] | undefined): void {
     const mouse = globals.objectFactory.getMouseByType(boss?.mouse);
     if (!boss || !mouse) return;
-    const names = { mouse: mouse.get("name") ?? "", item: this.owned(boss.item).name ?? "" };
+    const names = { mouse: mouse.get("name"), item: this.owned(boss.item).name ?? "" };
     const { district_type, progress, catches_required, has_caught_boss } = this.stats;
     const message =
       district_type !== boss.district

@@ -51,7 +51,7 @@ export class DesertWarpathInfoMessageBoxView extends View {
       );
     const mouse = objectFactory.getMouse(mouseId);
     if (!mouse) return undefined;
-    const group = mouse.get("subgroup") ?? "";
+    const group = mouse.get("subgroup");
     const charm = `flame_march_${group}_trinket`;
     const best = mouse.getTopWeaknesses().flatMap(type => objectFactory.getPowerType(type) ?? []);
     return aboutMouse({

@@ -226,7 +226,7 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
     const mouse = globals.objectFactory.getMouse(this.site.enemy?.type);
     if (!mouse) return;
     showMouse({
-      mouseType: mouse.get("type") ?? "",
+      mouseType: mouse.get("type"),
       mouseGroup: mouse.get("group"),
       hasCaughtMouse: this.model.getUserMouseCollection().hasCaughtMouse(mouse.get("mouse_id")),
     });

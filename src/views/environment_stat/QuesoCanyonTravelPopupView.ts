@@ -32,14 +32,12 @@ export class QuesoCanyonTravelPopupView extends View {
   }
 
   protected override content() {
-    const open = new Set(
-      this.model.get("environments").map(({ environment_id }) => String(environment_id)),
-    );
+    const open = this.model.get("environments").map(({ environment_id }) => environment_id);
     const here = this.model.getPlaceType();
     return quesoCanyonTravel(
       Object.entries(WAYS).flatMap(([type, text]): Way[] => {
         const place = globals.objectFactory.getEnvironment(type)?.attributes;
-        return place && open.has(String(place.environment_id))
+        return place?.environment_id && open.includes(place.environment_id)
           ? [
               {
                 type,

@@ -299,6 +299,6 @@ export const newYear = (): TemplateResult => html`
   <ul class="newYearPrizes">${PRIZES.map(type => {
     const item = globals.objectFactory.getItem(type);
     return item
-      ? html`<li>${picture(item.get("thumbnail"), plainText(item.get("name") ?? ""))} ${markup(item.get("name"))}</li>`
+      ? html`<li>${picture(item.get("thumbnail"), plainText(item.get("name")))} ${markup(item.get("name"))}</li>`
       : nothing;
   })}</ul>`;
