@@ -14,8 +14,8 @@ type Screen = [address: string, wanted: string, ...taps: string[]];
  * it.
  */
 export function checkScreens(screens: Screen[]): void {
-  test("each screen opens without an error, fits the phone, can be read out and bears a wrong reply", {
-    timeout: 120_000,
+  test("each screen opens without an error, fits every size of page, can be read out and bears a wrong reply", {
+    timeout: 240_000,
   }, async ({ phone }) => {
     await phone.hurry();
     await phone.page.addInitScript(axe.source);
@@ -29,7 +29,11 @@ export function checkScreens(screens: Screen[]): void {
       for (const tap of taps) await phone.tap(tap);
       await phone.see(wanted);
       await phone.settle();
-      const found = [...(await findOutside(phone)), ...(await findUnreadable(phone))];
+      const found = [
+        ...(await findOutside(phone)),
+        ...(await findUnreadable(phone)),
+        ...(await findOutsideElsewhere(phone)),
+      ];
       // Screens behind a tap often get the same reply, or the tap changes things.
       if (taps.length === 0) found.push(...(await replies.spoil(address, wanted)));
       faults.push(...found.map(fault => `${[address, ...taps].join(" → ")} ${fault}`));
@@ -56,6 +60,24 @@ const findOutside = ({ page }: Phone): Promise<string[]> =>
       })
       .map(element => `is too wide: ${element.outerHTML}`);
   });
+
+/** The same on a phone that lies on its side, on a tablet and on a desk. */
+async function findOutsideElsewhere(phone: Phone): Promise<string[]> {
+  const { page } = phone;
+  const upright = page.viewportSize();
+  const found: string[] = [];
+  for (const [width, height] of [
+    [844, 390],
+    [820, 1180],
+    [1440, 900],
+  ] as const) {
+    await page.setViewportSize({ width, height });
+    await phone.settle();
+    for (const fault of await findOutside(phone)) found.push(`at ${width} x ${height} ${fault}`);
+  }
+  if (upright) await page.setViewportSize(upright);
+  return found;
+}
 
 async function findUnreadable({ page }: Phone): Promise<string[]> {
   const { violations } = await page.evaluate(
