@@ -7,11 +7,11 @@ import {
   DEFAULT_FACE,
   EMPTY_FACE,
   type Face,
-  type Faces,
+  type MakeFace,
   SAME_FACE,
 } from "#views/area_progress/face";
 
-let faces: Faces | undefined;
+let faces: Record<string, MakeFace | undefined> | undefined;
 
 /**
  * Loads what the camp tells of places. It comes late, as there are many and a player sees one. Until then the
@@ -50,7 +50,7 @@ export class AreaProgressView extends View {
     return super.render();
   }
 
-  private getFace(makeFace: Faces[string] | undefined): Face | undefined {
+  private getFace(makeFace: MakeFace | undefined): Face | undefined {
     const { model } = this.options;
     try {
       return makeFace?.(model);

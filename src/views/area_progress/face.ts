@@ -31,17 +31,15 @@ export interface Mark {
   className?: string;
 }
 
-/**
- * Location type → its face; undefined stands for the default face.
- */
-export type Faces = Record<string, (user: UserModel) => Face | undefined>;
+/** Tells of one place; undefined stands for the default face. */
+export type MakeFace = (user: UserModel) => Face | undefined;
 
 /** The face of a place that is told by its record. Without one it has the default face. */
 export const told =
   <Stats>(
     read: (sent: never) => Stats,
     makeFace: (stats: Stats, user: UserModel) => Face | undefined,
-  ): Faces[string] =>
+  ): MakeFace =>
   user =>
     isFilled(user.get("location_stats") as object)
       ? makeFace(user.read("location_stats", read), user)

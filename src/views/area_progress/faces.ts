@@ -1,18 +1,12 @@
 import "#models/locationStats";
-import { events } from "#views/area_progress/events";
-import type { Faces } from "#views/area_progress/face";
-import { floatingIslands } from "#views/area_progress/floatingIslands";
-import { folkloreForest } from "#views/area_progress/folkloreForest";
-import { kingdom } from "#views/area_progress/kingdom";
-import { outlands } from "#views/area_progress/outlands";
-import { rifts } from "#views/area_progress/rifts";
+import type { MakeFace } from "#views/area_progress/face";
 
-/** The faces of all places that have one. */
-export const faces: Faces = {
-  ...kingdom,
-  ...outlands,
-  ...rifts,
-  ...floatingIslands,
-  ...folkloreForest,
-  ...events,
-};
+const files = import.meta.glob<MakeFace>("./places/*.ts", { eager: true, import: "face" });
+
+/** The faces of all places that have one. Each is in the file of the place's type. */
+export const faces: Record<string, MakeFace | undefined> = Object.fromEntries(
+  Object.entries(files).map(([path, face]) => [
+    path.slice("./places/".length, -".ts".length),
+    face,
+  ]),
+);
