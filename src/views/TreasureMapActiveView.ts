@@ -7,8 +7,8 @@ import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/player/getHunter";
 import { openedMap } from "#core/player/openedMap";
 import { goTo, openAnew } from "#core/screen/goTo";
+import { askHere } from "#core/screen/markPlace";
 import { closeThen, showBox } from "#core/screen/showBox";
-import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
@@ -266,20 +266,18 @@ export class TreasureMapActiveView extends View {
     ).then(this.checkUp);
   }
 
-  private onHunterClicked({ dataset }: HTMLElement): void {
+  private async onHunterClicked({ dataset }: HTMLElement): Promise<void> {
     const { snuid = "" } = dataset;
     const { map } = this;
     const facts = "first_name,middle_name,last_name,gender,environment_id,title_id,inventory";
-    runAction(`get/user/${encodeURIComponent(snuid)}/${facts}`, {
+    const hunter = await askHere(`get/user/${encodeURIComponent(snuid)}/${facts}`, {
       read: sent => new UserModel(sent),
       message: "Loading...",
-      success: async hunter => {
-        const { TreasureMapFriendView } = await import("#views/TreasureMapFriendView");
-        if (this.isClosed) return;
-        const card = new TreasureMapFriendView({ hunter, map, snuid });
-        showPopup(card.on("changed", () => this.render()).on("transferred", this.checkUp));
-      },
     });
+    const { TreasureMapFriendView } = await import("#views/TreasureMapFriendView");
+    if (!hunter || this.isClosed) return;
+    const card = new TreasureMapFriendView({ hunter, map, snuid });
+    showPopup(card.on("changed", () => this.render()).on("transferred", this.checkUp));
   }
 
   private onMouseClicked({ dataset }: HTMLElement): void {

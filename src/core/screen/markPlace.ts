@@ -1,4 +1,6 @@
 import { type PostOptions, RESTClient } from "#core/RESTClient";
+import { showLoader } from "#core/screen/showLoader";
+import type { Content } from "#utils/markup";
 
 /** The screen that the player last asked for: another object each time. */
 let place: object = {};
@@ -16,14 +18,29 @@ export function markPlace(): () => boolean {
   return () => place === here;
 }
 
-/** Asks the server for something that is shown on the present screen. A late failure isn't told elsewhere. */
-export function askHere<Reply>(
+interface Question<Reply> extends Omit<PostOptions<Reply>, "success"> {
+  /** What the loader says. Absent: the screen itself shows that something is to come. */
+  message?: Content;
+}
+
+/**
+ * Asks the server for something that is shown on the present screen. Without an answer, and for a player who has
+ * gone elsewhere meanwhile, there is no reply; a late failure isn't told elsewhere.
+ */
+export async function askHere<Reply>(
   path: string,
-  { error, ...options }: Omit<PostOptions<Reply>, "success"> = {},
+  { error, message, ...options }: Question<Reply> = {},
 ): Promise<Reply | undefined> {
   const isStillHere = markPlace();
-  return RESTClient.post<Reply>(path, {
+  const endLoader = message ? showLoader(message) : () => {};
+  const { reply } = RESTClient.post<Reply>(path, {
     ...options,
-    error: (...failure) => !isStillHere() || (error ? error(...failure) : false),
-  }).reply;
+    error: (...failure) => {
+      endLoader();
+      return !isStillHere() || (error ? error(...failure) : false);
+    },
+  });
+  const answer = await reply;
+  endLoader();
+  return answer;
 }

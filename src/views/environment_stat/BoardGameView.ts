@@ -2,6 +2,7 @@ import { isLost } from "#actions/findOut";
 import { getHunter } from "#core/player/getHunter";
 import { goBack } from "#core/screen/goBack";
 import { goTo } from "#core/screen/goTo";
+import { askHere } from "#core/screen/markPlace";
 import { type Action, boxFor, runAction } from "#core/server/runAction";
 import { type GameBoard, readMove } from "#models/BoardGames";
 import { ownedItem } from "#models/ownedItem";
@@ -140,24 +141,21 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
   }
 
   /** Fetches the board after a lost answer. A failure shows nothing, because the player didn't ask. */
-  private catchUp(): void {
+  private async catchUp(): Promise<void> {
     if (this.lost === undefined) return;
     const { take } = this.expectBoard(this.lost);
-    this.fetchBoard({
-      success: board => {
-        if (this.board.is_complete) this.beginBoard(board);
-        else take(board, board.is_complete);
-      },
-      failed: () => {},
-    });
+    const board = await this.fetchBoard();
+    if (!board) return;
+    if (this.board.is_complete) this.beginBoard(board);
+    else take(board, board.is_complete);
   }
 
-  protected fetchBoard({ success, ...answers }: Omit<Action<Board>, "read">): void {
+  protected fetchBoard(message?: string, error = () => {}): Promise<Board | undefined> {
     const { path, field, read } = this.game;
-    runAction(`get/${path}`, {
-      ...answers,
+    return askHere(`get/${path}`, {
+      message,
+      error,
       read: sent => read.find(Object(sent)[field]),
-      success: board => board && success?.(board),
     });
   }
 

@@ -128,11 +128,10 @@ export class ZurEriroriView extends BoardGameView<ZurEriroriBoard> {
     });
   }
 
-  private reload(): void {
-    this.fetchBoard({
-      message: "Loading...",
-      success: board => this.show(board),
-      failed: () => showBox("Zurerirori Unavailable", "Zurerirori is currently unavailable"),
-    });
+  private async reload(): Promise<void> {
+    const board = await this.fetchBoard("Loading...", () =>
+      showBox("Zurerirori Unavailable", "Zurerirori is currently unavailable"),
+    );
+    if (board) this.show(board);
   }
 }

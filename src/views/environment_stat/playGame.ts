@@ -1,23 +1,20 @@
 import { Dispatcher } from "#core/Dispatcher";
 import type { ErrorRecord } from "#core/RESTClient";
-import { markPlace } from "#core/screen/markPlace";
+import { askHere, markPlace } from "#core/screen/markPlace";
 import { showBox } from "#core/screen/showBox";
-import { runAction } from "#core/server/runAction";
 import { showPopup } from "#ui/showPopup";
 
 const tellUnavailable = (name: string): void =>
   showBox(`${name} Unavailable`, `${name} is currently unavailable`);
 
 /** Opens Zodure Zuzavuv while its event is on. A player who has gone elsewhere meanwhile is told nothing. */
-export function playShuffle(): Promise<boolean> {
+export async function playShuffle(): Promise<void> {
   const isStillHere = markPlace();
-  return runAction("get/spookyshuffle", {
+  const stats = await askHere("get/spookyshuffle", {
     message: "Loading...",
-    success: stats => isStillHere() && showShuffle(stats),
-    failed: () => {
-      if (isStillHere()) tellUnavailable("Zodure Zuzavuv");
-    },
+    error: () => tellUnavailable("Zodure Zuzavuv"),
   });
+  if (stats && isStillHere()) showShuffle(stats);
 }
 
 export async function showShuffle(stats: unknown): Promise<void> {

@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { runAction } from "#core/server/runAction";
+import { askHere } from "#core/screen/markPlace";
 import { globals } from "#globals";
 import {
   type MarketplaceHistory,
@@ -44,18 +44,20 @@ export class MarketplaceHistoryView extends View {
       })}`;
   }
 
-  private loadNext(): void {
-    runAction(`get/marketplaceuserhistory/${this.page + 1}`, {
+  private async loadNext(): Promise<void> {
+    const page = this.page + 1;
+    const reply = await askHere(`get/marketplaceuserhistory/${page}`, {
       read: readMarketplaceHistory,
       message: "Loading...",
       is_recoverable: true,
-      success: ({ history: older }) => {
-        this.page += 1;
-        this.entries = [...this.entries, ...older];
-        this.hasMore = older.length > 0 && older.length % PAGE_LENGTH === 0;
-        this.render();
-      },
     });
+    // The page may have been asked for twice.
+    if (!reply || page !== this.page + 1) return;
+    const { history: older } = reply;
+    this.page = page;
+    this.entries = [...this.entries, ...older];
+    this.hasMore = older.length > 0 && older.length % PAGE_LENGTH === 0;
+    this.render();
   }
 }
 

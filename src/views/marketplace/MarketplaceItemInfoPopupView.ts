@@ -1,6 +1,6 @@
 import { getHunter } from "#core/player/getHunter";
 import { goTo } from "#core/screen/goTo";
-import { markPlace } from "#core/screen/markPlace";
+import { askHere, markPlace } from "#core/screen/markPlace";
 import { runAction } from "#core/server/runAction";
 import type { ItemModel } from "#models/ItemModel";
 import { type MarketplaceItemInfoReply, readMarketplaceItemInfo } from "#models/MarketplaceReplies";
@@ -24,19 +24,18 @@ interface Options {
 let isPinning = false;
 
 /** Asks what the market knows of an item, and shows it unless the player has gone elsewhere meanwhile. */
-export function showItemInfo(
+export async function showItemInfo(
   model: ItemModel,
   options: Omit<Options, "model" | "resp"> = {},
-): void {
+): Promise<void> {
   const isStillHere = markPlace();
-  runAction(`get/marketplaceiteminfo/${model.get("item_id")}`, {
+  const resp = await askHere(`get/marketplaceiteminfo/${model.get("item_id")}`, {
     read: readMarketplaceItemInfo,
     message: "Loading...",
     is_recoverable: true,
-    success: resp => {
-      if (isStillHere()) showPopup(new MarketplaceItemInfoPopupView({ ...options, model, resp }));
-    },
   });
+  if (resp && isStillHere())
+    showPopup(new MarketplaceItemInfoPopupView({ ...options, model, resp }));
 }
 
 /** The market's data about an item: its price from day to day, and the number of sales. */

@@ -1,7 +1,7 @@
 import { RESTClient } from "#core/RESTClient";
 import { goTo } from "#core/screen/goTo";
+import { askHere } from "#core/screen/markPlace";
 import { showBox } from "#core/screen/showBox";
-import { runAction } from "#core/server/runAction";
 import { readHunterId } from "#models/HunterRecords";
 import type { UserModel } from "#models/UserModel";
 import { Facebook, type FacebookAnswer } from "#plugins/Facebook";
@@ -36,21 +36,21 @@ export class FindFriendsView extends View<Events> {
     return findFriends(this.options.model.get("user_id"));
   }
 
-  private search(): void {
+  private async search(): Promise<void> {
     const number = Number(readForm(this.element).hunterId?.trim());
     if (!Number.isSafeInteger(number) || number <= 0) {
       showBox("Find Friend", UNKNOWN);
       return;
     }
-    runAction(`get/usersnuid/${number}`, {
+    const hunter = await askHere(`get/usersnuid/${number}`, {
       read: readHunterId,
       message: "Finding User...",
-      success: ({ sn_user_id }) => goTo(profileHref(sn_user_id)),
-      failed: ({ code }) => {
+      error: ({ code }) => {
         const isUnknown = code === RESTClient.ERROR_CODE_INVALID_USER;
         showBox("Find Friend", isUnknown ? UNKNOWN : "Could not find user. Try again later.");
       },
     });
+    if (hunter && !this.isClosed) goTo(profileHref(hunter.sn_user_id));
   }
 
   private onFBButtonClicked(): void {
