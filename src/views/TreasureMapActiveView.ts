@@ -1,16 +1,13 @@
 import { lookAgain } from "#actions/findOut";
-import { openConvertible } from "#actions/openConvertible";
 import { actOnMap, fetchMap } from "#actions/treasureMap";
 import { upgradeMap } from "#actions/upgradeMap";
-import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/player/getHunter";
 import { openedMap } from "#core/player/openedMap";
-import { goTo, openAnew } from "#core/screen/goTo";
+import { goTo } from "#core/screen/goTo";
 import { askHere } from "#core/screen/markPlace";
-import { closeThen, showBox } from "#core/screen/showBox";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import type { ItemModel } from "#models/ItemModel";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { mapsOf } from "#models/TreasureMapSummary";
 import { UserModel } from "#models/UserModel";
@@ -18,10 +15,11 @@ import { treasureMap } from "#templates/views/TreasureMapActiveView";
 import { ask } from "#ui/ask";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
-import { markup, sentence } from "#utils/markup";
-import { confirmAction } from "#utils/NativeUIUtil";
+import { markup } from "#utils/markup";
 import { propertyCount } from "#utils/ObjectUtil";
 import { MousePopupView } from "#views/MousePopupView";
+import { claimConsolation, claimMap, leaveMap } from "#views/treasure_map/endOfMap";
+import { readNotes } from "#views/treasure_map/readNotes";
 
 interface Options {
   model: TreasureMapRecord;
@@ -38,7 +36,7 @@ export class TreasureMapActiveView extends View {
     ".chestButton": () => goTo("treasuremap/reward"),
     ".switchButton": this.chooseMap,
     ".settingsButton": this.changeSettings,
-    ".claimButton": this.claim,
+    ".claimButton": () => claimMap(this.map, this.ending),
     ".upgradeButton": () => upgradeMap(this.map, "Oops", () => this.reload()),
     ".hunter": this.onHunterClicked,
     ".openSeat": () => goTo("search/hunterinvite"),
@@ -46,8 +44,8 @@ export class TreasureMapActiveView extends View {
     ".requestsButton": () => goTo("search/hunterrequests"),
     ".mouse": this.onMouseClicked,
     ".item": this.onItemClicked,
-    ".consolationButton": this.claimConsolation,
-    ".leaveButton": this.leave,
+    ".consolationButton": () => claimConsolation(this.map, this.ending),
+    ".leaveButton": () => leaveMap(this.map, this.ending),
   };
 
   private map: TreasureMapRecord;
@@ -73,7 +71,7 @@ export class TreasureMapActiveView extends View {
       user,
       isUpdating,
       numMaps: propertyCount(mapsOf(user)),
-      numUnread: (map.corkboard?.length ?? 0) - this.getNumRead(),
+      numUnread: (map.corkboard?.length ?? 0) - readNotes.count(this.map.id),
     });
   }
 
@@ -89,25 +87,13 @@ export class TreasureMapActiveView extends View {
     this.render();
   }
 
+  private readonly ending = {
+    isOpen: () => !this.isClosed,
+    checkUp: (isDone: boolean) => this.checkUp(isDone),
+  };
+
   private readonly checkUp = (isDone: boolean): Promise<void> =>
     lookAgain(isDone, () => this.reload());
-
-  private get readKey(): string {
-    return `TreasureMapCorkBoard::ReadMessages::${this.map.id}`;
-  }
-  private getNumRead(): number {
-    return Number(Client.localStorage.getItem(this.readKey)) || 0;
-  }
-
-  private getOtherMaps() {
-    return Object.values(mapsOf(this.user)).filter(({ id }) => String(id) !== String(this.map.id));
-  }
-
-  /** The address after the player has left this map: the next of their maps, if they have one. */
-  private findNextAddress(): string {
-    const next = this.getOtherMaps().at(-1);
-    return next ? `#treasuremap/id/${next.id}` : "#treasuremap";
-  }
 
   private accept(): void {
     const { id } = this.map;
@@ -183,89 +169,6 @@ export class TreasureMapActiveView extends View {
     );
   }
 
-  private claim(): void {
-    const wasHere = this.isOnMap();
-    actOnMap(
-      "claim",
-      { treasure_map_id: this.map.id },
-      {
-        message: "Loading...",
-        refusal: "Oops!",
-        refusalText: "You have already claimed this reward.",
-        success: () => this.tellClaimed(),
-      },
-    ).then(isDone =>
-      lookAgain(isDone, () => {
-        // Without an answer the player's maps tell whether it was claimed: then this one is gone.
-        if (wasHere && !this.isOnMap() && !this.isClosed) this.tellClaimed();
-      }),
-    );
-  }
-
-  private isOnMap(): boolean {
-    return this.getOtherMaps().length < propertyCount(mapsOf(this.user));
-  }
-
-  private tellClaimed(): void {
-    const chest = globals.objectFactory.getItem(this.map.reward_type);
-    Client.localStorage.removeItem(this.readKey);
-    showBox("Treasure Found", sentence(this.map.short_message), {
-      buttonCallback: closeThen(() => openAnew(this.findNextAddress())),
-      extraButtons: chest && [
-        {
-          buttonText: "Open Now",
-          buttonClassName: "green medium fluid",
-          buttonCallback: closeThen(() => this.openChest(chest)),
-        },
-      ],
-    });
-  }
-
-  /** Opens the chest and leads to the next map, also if the chest can't be opened now. */
-  private openChest(chest: ItemModel): void {
-    goTo(this.findNextAddress(), { force: true, opened: () => openConvertible(chest, 1) });
-  }
-
-  private claimConsolation(): void {
-    const isActivating = this.map.can_activate_consolation;
-    confirmAction({
-      title: "Claim consolation",
-      message: isActivating
-        ? "Are you sure you wish to activate consolation mode? You will be removed from the map and only receive the consolation prize. You will not be able to claim the chest if this map is completed."
-        : "Are you sure you wish to claim the consolation prize now? The more mice caught, the higher the consolation prize. You can also still complete the map to receive the full reward.",
-      confirm_btn_text: "Collect Consolation",
-      callback: () =>
-        this.goAway(isActivating ? "activate_consolation" : "discard", "#treasuremap/activeMap"),
-    });
-  }
-
-  private leave(): void {
-    const { name, is_owner } = this.map;
-    const next = this.findNextAddress();
-    confirmAction({
-      title: is_owner ? "" : `Leave the ${name}`,
-      message: is_owner
-        ? `Are you sure you want to discard this ${name}? The map ownership will be transferred to another random hunter on this map.`
-        : `Are you sure you want to leave? You will not be able to collect the reward for this ${name} and you'll need to be re-invited you if you wish to join again.`,
-      confirm_btn_text: "Leave",
-      callback: () => this.goAway("discard", next),
-    });
-  }
-
-  private goAway(action: "discard" | "activate_consolation", address: string): void {
-    actOnMap(
-      action,
-      { treasure_map_id: this.map.id },
-      {
-        message: "Leaving...",
-        success: () => {
-          Client.localStorage.removeItem(this.readKey);
-          if (!this.isClosed) openAnew(address);
-        },
-      },
-    ).then(this.checkUp);
-  }
-
   private async onHunterClicked({ dataset }: HTMLElement): Promise<void> {
     const { snuid = "" } = dataset;
     const { map } = this;
@@ -312,7 +215,7 @@ export class TreasureMapActiveView extends View {
       treasure_map_id: id,
     });
     const read = () => {
-      Client.localStorage.setItem(this.readKey, this.map.corkboard?.length ?? 0);
+      readNotes.keep(id, this.map.corkboard?.length ?? 0);
       this.render();
     };
     for (const change of ["send", "delete"] as const)
