@@ -52,6 +52,7 @@ export const mountain = (data: Mountain): TemplateResult => html`
       : boulderScene(data)
   }
   <section class="card health">
+    <h3>Boulder</h3>
     ${progressBar(data.health, 100, { text: `${numberFormat(data.health)}%` })}
     ${data.canClaim ? aquaButton({ text: "Claim", class_name: "claimButton gold medium fluid" }) : nothing}
   </section>
