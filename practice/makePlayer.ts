@@ -184,22 +184,45 @@ const testersThings = ({ idOf: itemId }: World): Record<number, number> => ({
   [itemId("dragonshard_stat_item")]: 35,
 });
 
-const QUANTITIES = [3, 12, 1, 48, 7, 150, 2, 1200];
+/** How many of each item a player begins with, one item after the other and then again from the first number. */
+const QUANTITIES = [3, 0, 12, 1, 0, 48, 7, 0, 150, 2, 0, 1200];
+/** Where each kind of item begins in the quantities, so that a new item doesn't change how many there are of others. */
+const STARTS: Record<string, number> = {
+  crafting_item: 1,
+  collectible: 5,
+  message_item: 4,
+  stat: 8,
+  event: 5,
+  achievement: 7,
+  map_piece: 10,
+  base: 2,
+  weapon: 9,
+  bait: 11,
+  trinket: 10,
+  trinket_slot: 9,
+  potion: 10,
+  readiness_item: 9,
+  torn_page: 11,
+  bonus_loot: 2,
+  quest: 4,
+  skin: 7,
+  adventure: 5,
+};
 /** Tags of items that nobody begins with, unless a place asks for them. */
 const UNFOUND = ["spring_egg", "unfound"];
 const ONE_IS_ENOUGH = ["weapon", "base", "skin", "collectible", "achievement"];
 
-/** The first items of a player: two of every three kinds, and those that the places ask for. */
+/** The first items of a player: two of every three, and those that the places ask for. */
 function firstInventory({ catalogue, places, idOf }: World): Record<number, number> {
-  const items = Object.values(catalogue.items)
-    .flat()
-    // These items are still to be found.
-    .filter(item => !item.tags.some(tag => UNFOUND.includes(tag.type)))
-    .filter((_, index) => index % 3 !== 1)
-    .map(({ item_id, classification }, index) => {
-      const quantity = QUANTITIES[index % QUANTITIES.length] ?? 1;
-      return [item_id, ONE_IS_ENOUGH.includes(classification) ? 1 : quantity] as const;
-    });
+  const items = Object.entries(catalogue.items).flatMap(([kind, all]) =>
+    all
+      // These items are still to be found.
+      .filter(item => !item.tags.some(tag => UNFOUND.includes(tag.type)))
+      .map(({ item_id }, index) => {
+        const quantity = QUANTITIES[((STARTS[kind] ?? 0) + index) % QUANTITIES.length] ?? 0;
+        return [item_id, ONE_IS_ENOUGH.includes(kind) ? Math.min(1, quantity) : quantity] as const;
+      }),
+  );
   const supplies = Object.values(places)
     .flatMap(place => Object.entries(place?.supplies ?? {}))
     .map(([type, quantity]) => [idOf(type), quantity] as const);
