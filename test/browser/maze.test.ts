@@ -11,9 +11,15 @@ test("the labyrinth: a door, a hallway, clues, and the exit that leads into the 
     await phone.see("Congrats! You caught");
     await phone.closeBoxes();
   };
+  /** The doors are in sight without a swipe. */
+  const seeDoors = async () => {
+    const door = await phone.find(".door[data-doorid='0']").boundingBox();
+    expect(door?.x).toBeLessThan(100);
+  };
   const setup = "location=labyrinth&title=fabled&horn=0&seed=3&hunt=catchsuccess";
   await phone.open(`?${setup}#/tasks`);
   await phone.see("Entrance to the Labyrinth");
+  await seeDoors();
   await phone.tap(".door[data-doorid='1']");
   await phone.tap("Open Door");
   await phone.see("Short Plain Fealty Hallway");
@@ -35,9 +41,7 @@ test("the labyrinth: a door, a hallway, clues, and the exit that leads into the 
   await phone.see("1 hunt left");
   await hunt();
   await phone.see("You've found an exit chamber!");
-  // The doors come into sight, without a swipe.
-  const door = await phone.find(".door[data-doorid='0']").boundingBox();
-  expect(door?.x).toBeLessThan(100);
+  await seeDoors();
   await phone.tap(".door[data-doorid='0']");
   await phone.tap("Take This Exit");
   await phone.see("Alert Level 3");
