@@ -59,7 +59,7 @@ import { MessageItemPopupView } from "#views/MessageItemPopupView";
 import { MousePopupView } from "#views/MousePopupView";
 import { PremiumShopRewardTileContainerView } from "#views/premium_shop/PremiumShopRewardTileContainerView";
 import { MessageCorkboardView } from "#views/tasks/MessageCorkboardView";
-import windmill from "~icons/wood/windmill?raw";
+import windmill from "~icons/wood/windmill";
 import { givePracticeCatalogue, playerAt } from "../test/views/area_progress/playerAt";
 import { drawShared, THINGS } from "../tools/drawings/things.ts";
 import { donationRewards } from "./catalogue/donationRewards";
@@ -263,7 +263,7 @@ const pieces: Piece[] = [
   },
   {
     title: "What hunters share and win",
-    from: 'import gift from "~icons/things/gift?raw";',
+    from: 'import gift from "~icons/things/gift";',
     states: [
       html`<div class="card tiles">${Object.keys(THINGS).map(
         name => html`<span class="thing">${picture(drawnAddress(name))}${name}</span>`,

@@ -8,11 +8,11 @@ import "./art.css";
 /**
  * A packed drawing. A sign beside words has the colour of the text; a thing (a trap, a cheese) is drawn in colours:
  *
- *     import book from "~icons/game-icons/open-book?raw";
- *     import trap from "~icons/iron/wolf-trap?raw";
+ *     import book from "~icons/game-icons/open-book";
+ *     import trap from "~icons/iron/wolf-trap";
  *
  * `tools/drawings/packed.ts` tells what there is, and `MATERIALS` of `#drawings/thing` of what things are made. A
- * drawing that few players see loads when it is first shown: `const train = () => import("~icons/iron/steam-locomotive?raw")`.
+ * drawing that few players see loads when it is first shown: `const train = () => import("~icons/iron/steam-locomotive")`.
  */
 export type Packed = string | Painting | (() => Promise<{ default: string }>);
 

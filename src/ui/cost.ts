@@ -6,11 +6,11 @@ import { drawing, drawnTile, picture } from "#ui/art";
 import { goldHeap } from "#ui/gold";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
-import tick from "~icons/game-icons/check-mark?raw";
-import cross from "~icons/game-icons/cross-mark?raw";
+import tick from "~icons/game-icons/check-mark";
+import cross from "~icons/game-icons/cross-mark";
 import "./cost.css";
 
-const medal = () => import("~icons/gold/rank-3?raw");
+const medal = () => import("~icons/gold/rank-3");
 
 /** Gold and points stand in the header, and have no pages. */
 const isInHeader = ({ type }: Cost): boolean => type === GOLD || type === POINTS;

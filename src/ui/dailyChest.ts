@@ -2,11 +2,11 @@ import type { Packed } from "#ui/art";
 
 /** The chest for each day in a row on which the player comes. The last one holds the most. */
 export const DAILY_CHESTS: readonly Packed[] = [
-  () => import("~icons/things/chest?raw"),
-  () => import("~icons/things/chest-silver?raw"),
-  () => import("~icons/things/chest-gold?raw"),
-  () => import("~icons/things/chest-royal?raw"),
-  () => import("~icons/things/chest-star?raw"),
+  () => import("~icons/things/chest"),
+  () => import("~icons/things/chest-silver"),
+  () => import("~icons/things/chest-gold"),
+  () => import("~icons/things/chest-royal"),
+  () => import("~icons/things/chest-star"),
 ];
 
 /** `day`: from 1 on. */

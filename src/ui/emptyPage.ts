@@ -3,7 +3,7 @@ import { drawing } from "#ui/art";
 import type { Content } from "#utils/markup";
 import "./emptyPage.css";
 
-const mouseHole = () => import("~icons/things/mouse-hole?raw");
+const mouseHole = () => import("~icons/things/mouse-hole");
 
 interface More {
   text?: Content;

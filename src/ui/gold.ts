@@ -1,8 +1,8 @@
 import type { Packed } from "#ui/art";
 
-const coins = () => import("~icons/things/coins?raw");
-const stacks = () => import("~icons/things/coin-stacks?raw");
-const sack = () => import("~icons/things/gold-sack?raw");
+const coins = () => import("~icons/things/coins");
+const stacks = () => import("~icons/things/coin-stacks");
+const sack = () => import("~icons/things/gold-sack");
 
 /** A heap of gold: the more, the larger. */
 export const goldHeap = (amount: number): Packed =>

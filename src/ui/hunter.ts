@@ -29,7 +29,7 @@ export const titleFrame = (type = ""): TemplateResult | typeof nothing => {
 };
 
 /** Stands for a hunter who doesn't say who they are. */
-const cowl = () => import("~icons/cloth/cowled?raw");
+const cowl = () => import("~icons/cloth/cowled");
 
 export const hunterPicture = ({
   sn_user_id,

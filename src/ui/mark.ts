@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
-import done from "~icons/game-icons/check-mark?raw";
-import locked from "~icons/game-icons/padlock?raw";
+import done from "~icons/game-icons/check-mark";
+import locked from "~icons/game-icons/padlock";
 import "./mark.css";
 
 const SIGNS = { done, locked };

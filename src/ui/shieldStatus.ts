@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
 import { DAY } from "#utils/DateUtil";
-import icon from "~icons/game-icons/checked-shield?raw";
+import icon from "~icons/game-icons/checked-shield";
 import "./shieldStatus.css";
 
 /** With this many seconds left, or fewer, the shield's colour says that it wants to be renewed. */

@@ -2,11 +2,11 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
 import { numberFormat, toPercent } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
-import cheese from "~icons/game-icons/cheese-wedge?raw";
-import clover from "~icons/game-icons/clover?raw";
-import fist from "~icons/game-icons/fist?raw";
-import magnet from "~icons/game-icons/magnet?raw";
-import strongArm from "~icons/game-icons/muscle-up?raw";
+import cheese from "~icons/game-icons/cheese-wedge";
+import clover from "~icons/game-icons/clover";
+import fist from "~icons/game-icons/fist";
+import magnet from "~icons/game-icons/magnet";
+import strongArm from "~icons/game-icons/muscle-up";
 import "./statBar.css";
 
 /** A value as the catalogue writes it: a number, a number as text, or nothing. */

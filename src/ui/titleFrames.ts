@@ -1,9 +1,9 @@
 import type { Packed } from "#ui/art";
 
-const wood = () => import("~icons/things/frame-wood?raw");
-const silver = () => import("~icons/things/frame-silver?raw");
-const gold = () => import("~icons/things/frame-gold?raw");
-const royal = () => import("~icons/things/frame-royal?raw");
+const wood = () => import("~icons/things/frame-wood");
+const silver = () => import("~icons/things/frame-silver");
+const gold = () => import("~icons/things/frame-gold");
+const royal = () => import("~icons/things/frame-royal");
 
 /** Frames round a hunter's picture, by the type of their title. */
 export const FRAMES: Record<string, Packed> = {

@@ -7,8 +7,8 @@ import { type Content, markup, sentence } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
 import "./tournament.css";
 
-const train = () => import("~icons/iron/steam-locomotive?raw");
-const cup = () => import("~icons/things/trophy?raw");
+const train = () => import("~icons/iron/steam-locomotive");
+const cup = () => import("~icons/things/trophy");
 
 /** The picture of a tournament or a train, by its type. */
 export const tournamentTile = (type: string | undefined): TemplateResult =>

@@ -2,11 +2,11 @@ import { html, type TemplateResult } from "lit-html";
 import type { ItemModel } from "#models/ItemModel";
 import type { TrapSlot } from "#models/TrapModel";
 import { drawing, picture } from "#ui/art";
-import bait from "~icons/game-icons/cheese-wedge?raw";
-import base from "~icons/game-icons/flat-platform?raw";
-import trinket from "~icons/game-icons/gem-pendant?raw";
-import skin from "~icons/game-icons/large-paint-brush?raw";
-import weapon from "~icons/game-icons/wolf-trap?raw";
+import bait from "~icons/game-icons/cheese-wedge";
+import base from "~icons/game-icons/flat-platform";
+import trinket from "~icons/game-icons/gem-pendant";
+import skin from "~icons/game-icons/large-paint-brush";
+import weapon from "~icons/game-icons/wolf-trap";
 import "./trapPart.css";
 
 const SIGNS: Record<TrapSlot, string> = { weapon, base, bait, trinket, skin };

@@ -3,7 +3,7 @@ import { showBox } from "#core/screen/showBox";
 import type { UserModel } from "#models/UserModel";
 import { drawing } from "#ui/art";
 import type { Content } from "#utils/markup";
-import clover from "~icons/leaf/clover?raw";
+import clover from "~icons/leaf/clover";
 
 interface Tip {
   title: Content;

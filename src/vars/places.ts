@@ -3,7 +3,7 @@ import type { LandName } from "#vars/lands";
 /** What the game has to be told of a place. All else it finds by the place's type, in files of that name. */
 interface Place {
   land: LandName;
-  /** The place from afar: a thing by its material and name, as in "~icons/bone/windmill?raw". */
+  /** The place from afar: a thing by its material and name, as in "~icons/bone/windmill". */
   landmark: string;
   /** The name of the view, where it isn't that of the type: "harbour" has the `HarbourView`. */
   view?: string;

@@ -2,8 +2,8 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { ActiveBan, PastBan } from "#models/AccountRecords";
 import { drawing } from "#ui/art";
 import { markup, sentence } from "#utils/markup";
-import laurels from "~icons/leaf/laurels?raw";
-import gavel from "~icons/wood/gavel?raw";
+import laurels from "~icons/leaf/laurels";
+import gavel from "~icons/wood/gavel";
 import "./AccountStatusView.css";
 
 export const activeBans = (bans: readonly ActiveBan[]): TemplateResult =>

@@ -3,7 +3,7 @@ import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { cornerMark } from "#ui/mark";
 import { type Content, markup, plainText } from "#utils/markup";
-import book from "~icons/game-icons/spell-book?raw";
+import book from "~icons/game-icons/spell-book";
 import "./CampAdventureView.css";
 
 interface Adventure {

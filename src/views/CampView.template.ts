@@ -9,8 +9,8 @@ import "../ui/trapPart.css";
 import "./CampView.css";
 
 /** Stands for the bait when none is armed. */
-const cheese = () => import("~icons/game-icons/cheese-wedge?raw");
-const charm = () => import("~icons/game-icons/gem-pendant?raw");
+const cheese = () => import("~icons/game-icons/cheese-wedge");
+const charm = () => import("~icons/game-icons/gem-pendant");
 
 interface Camp {
   parts: CampParts;

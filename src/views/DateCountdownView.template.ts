@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
 import { progressBar } from "#ui/progressBar";
-import hourglass from "~icons/game-icons/sands-of-time?raw";
+import hourglass from "~icons/game-icons/sands-of-time";
 import "./DateCountdownView.css";
 
 interface Countdown {

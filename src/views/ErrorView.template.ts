@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
-import hammer from "~icons/game-icons/claw-hammer?raw";
+import hammer from "~icons/game-icons/claw-hammer";
 import "./ErrorView.css";
 
 export const errorPage = (box: HTMLElement, isSpecial = false) => html`

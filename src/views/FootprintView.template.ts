@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
-import paw from "~icons/game-icons/flat-paw-print?raw";
+import paw from "~icons/game-icons/flat-paw-print";
 import "./FootprintView.css";
 
 export type Walk = "goLeft" | "goRight";

@@ -1,11 +1,11 @@
 import { html, type TemplateResult } from "lit-html";
 import { drawnTile, type Packed, type Tint } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
-import letter from "~icons/bone/envelope?raw";
-import handshake from "~icons/fur/shaking-hands?raw";
-import spyglass from "~icons/gold/spyglass?raw";
-import present from "~icons/things/gift?raw";
-import sack from "~icons/wood/swap-bag?raw";
+import letter from "~icons/bone/envelope";
+import handshake from "~icons/fur/shaking-hands";
+import spyglass from "~icons/gold/spyglass";
+import present from "~icons/things/gift";
+import sack from "~icons/wood/swap-bag";
 
 type Row = readonly [href: string, text: string, caption: string, drawing: Packed, tint: Tint];
 

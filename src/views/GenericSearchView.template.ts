@@ -3,7 +3,7 @@ import { keyed } from "lit-html/directives/keyed.js";
 import { drawing, picture } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import type { Content } from "#utils/markup";
-import lens from "~icons/game-icons/magnifying-glass?raw";
+import lens from "~icons/game-icons/magnifying-glass";
 import "../ui/searchBar.css";
 import "./GenericSearchView.css";
 

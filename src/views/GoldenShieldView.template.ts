@@ -2,8 +2,8 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { FOUR_DAYS } from "#ui/shieldStatus";
-import shield from "~icons/gold/bordered-shield?raw";
-import clover from "~icons/leaf/clover?raw";
+import shield from "~icons/gold/bordered-shield";
+import clover from "~icons/leaf/clover";
 import "./GoldenShieldView.css";
 
 /** `countdown`: shown only while the player has a shield. */

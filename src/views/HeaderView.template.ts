@@ -4,7 +4,7 @@ import { drawing, picture } from "#ui/art";
 import { progressBar } from "#ui/progressBar";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
-import shieldIcon from "~icons/game-icons/checked-shield?raw";
+import shieldIcon from "~icons/game-icons/checked-shield";
 import "./HeaderView.css";
 
 interface Header {

@@ -2,8 +2,8 @@ import { html, nothing } from "lit-html";
 import { drawing } from "#ui/art";
 import type { Content } from "#utils/markup";
 import { stringPadLeft } from "#utils/StringUtil";
-import hornIcon from "~icons/game-icons/hunting-horn?raw";
-import trophyIcon from "~icons/game-icons/trophy-cup?raw";
+import hornIcon from "~icons/game-icons/hunting-horn";
+import trophyIcon from "~icons/game-icons/trophy-cup";
 import "./HornTimerView.css";
 
 export type HornState = "countdown" | "readyToHunt" | "loading" | "blank";

@@ -1,11 +1,11 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing, picture } from "#ui/art";
 import { growth, landmark } from "#ui/land";
-import campfire from "~icons/ember/campfire?raw";
-import paw from "~icons/game-icons/flat-paw-print?raw";
-import grass from "~icons/game-icons/high-grass?raw";
-import jaw from "~icons/own/jaw?raw";
-import mouse from "~icons/own/mouse?raw";
+import campfire from "~icons/ember/campfire";
+import paw from "~icons/game-icons/flat-paw-print";
+import grass from "~icons/game-icons/high-grass";
+import jaw from "~icons/own/jaw";
+import mouse from "~icons/own/mouse";
 import "./HuntResultOverlayView.css";
 
 /** Tells whose hunt this was, when the horn was refused. */

@@ -1,12 +1,12 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing, drawnTile, picture } from "#ui/art";
 import { type Content, markup } from "#utils/markup";
-import book from "~icons/game-icons/open-book?raw";
+import book from "~icons/game-icons/open-book";
 import "./HuntResultView.css";
 
-const cheese = () => import("~icons/cheese/cheese-wedge?raw");
-const footprints = () => import("~icons/fur/paw-print?raw");
-const quill = () => import("~icons/bone/quill-ink?raw");
+const cheese = () => import("~icons/cheese/cheese-wedge");
+const footprints = () => import("~icons/fur/paw-print");
+const quill = () => import("~icons/bone/quill-ink");
 
 export const NO_HUNT = "I ruffled through my journal but found no hunting results.";
 

@@ -3,7 +3,7 @@ import { NO_HUNT } from "#templates/views/HuntResultView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawnTile, picture } from "#ui/art";
 import type { Content } from "#utils/markup";
-import quill from "~icons/bone/quill-ink?raw";
+import quill from "~icons/bone/quill-ink";
 import "../ui/journal.css";
 import "./JournalView.css";
 

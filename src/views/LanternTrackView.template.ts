@@ -3,10 +3,10 @@ import type { OwnedItem } from "#models/ownedItem";
 import type { Track, TrackRow } from "#models/places/lanternTrack";
 import { drawing, picture } from "#ui/art";
 import { cornerMark } from "#ui/mark";
-import luck from "~icons/leaf/shamrock?raw";
-import dark from "~icons/things/lantern?raw";
-import red from "~icons/things/lantern-red?raw";
-import white from "~icons/things/lantern-white?raw";
+import luck from "~icons/leaf/shamrock";
+import dark from "~icons/things/lantern";
+import red from "~icons/things/lantern-red";
+import white from "~icons/things/lantern-white";
 import "./LanternTrackView.css";
 
 interface LanternTrack extends Track {

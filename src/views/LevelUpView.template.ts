@@ -4,7 +4,7 @@ import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { type Hunter, hunterPicture } from "#ui/hunter";
 import { markup } from "#utils/markup";
-import mouse from "~icons/own/mouse?raw";
+import mouse from "~icons/own/mouse";
 import "./LevelUpView.css";
 
 interface Badge {

@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { form, textField } from "#ui/form";
-import back from "~icons/game-icons/plain-arrow?raw";
+import back from "~icons/game-icons/plain-arrow";
 import "./LoginView.css";
 
 export type LoginPanel = "login" | "reset" | "sent";

@@ -8,11 +8,11 @@ import { armButton } from "#ui/armButton";
 import { drawing } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { type Content, markup } from "#utils/markup";
-import expand from "~icons/game-icons/expand?raw";
-import map from "~icons/game-icons/treasure-map?raw";
-import redCandle from "~icons/things/candle-red-lit?raw";
-import whiteCandle from "~icons/things/candle-white-lit?raw";
-import lantern from "~icons/things/lantern?raw";
+import expand from "~icons/game-icons/expand";
+import map from "~icons/game-icons/treasure-map";
+import redCandle from "~icons/things/candle-red-lit";
+import whiteCandle from "~icons/things/candle-white-lit";
+import lantern from "~icons/things/lantern";
 import "./LunarNewYearView.css";
 
 interface LanternPage {

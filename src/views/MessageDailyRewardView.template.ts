@@ -5,7 +5,7 @@ import { drawing } from "#ui/art";
 import { dailyChest } from "#ui/dailyChest";
 import { popupTitle } from "#ui/popupTitle";
 import type { Content } from "#utils/markup";
-import openChest from "~icons/things/chest-open?raw";
+import openChest from "~icons/things/chest-open";
 import "./MessageDailyRewardView.css";
 
 export type Chest =

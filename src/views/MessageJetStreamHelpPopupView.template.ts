@@ -4,8 +4,8 @@ import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
-import cell from "~icons/ice/lightning-storm?raw";
-import warden from "~icons/night/winged-emblem?raw";
+import cell from "~icons/ice/lightning-storm";
+import warden from "~icons/night/winged-emblem";
 import "./MessageJetStreamHelpPopupView.css";
 
 interface JetStreamGuide {

@@ -9,13 +9,13 @@ import { popupTitle } from "#ui/popupTitle";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
-import crown from "~icons/things/crown-gold?raw";
-import giftOpen from "~icons/things/gift-open?raw";
-import blue from "~icons/things/prize-pack-blue?raw";
-import gold from "~icons/things/prize-pack-gold?raw";
-import green from "~icons/things/prize-pack-green?raw";
-import lilac from "~icons/things/prize-pack-lilac?raw";
-import red from "~icons/things/prize-pack-red?raw";
+import crown from "~icons/things/crown-gold";
+import giftOpen from "~icons/things/gift-open";
+import blue from "~icons/things/prize-pack-blue";
+import gold from "~icons/things/prize-pack-gold";
+import green from "~icons/things/prize-pack-green";
+import lilac from "~icons/things/prize-pack-lilac";
+import red from "~icons/things/prize-pack-red";
 import "./MessagePrizePackView.css";
 
 interface PrizePacks {

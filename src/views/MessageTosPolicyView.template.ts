@@ -3,7 +3,7 @@ import { globals } from "#globals";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { outsideLink } from "#ui/outsideLink";
-import seal from "~icons/cloth/wax-seal?raw";
+import seal from "~icons/cloth/wax-seal";
 import "./MessageTosPolicyView.css";
 
 export const tosPolicy = html`

@@ -5,11 +5,11 @@ import { drawing, picture } from "#ui/art";
 import { link } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { plainText } from "#utils/markup";
-import cook from "~icons/bone/cook?raw";
-import pepper from "~icons/cloth/chili-pepper?raw";
-import tonic from "~icons/ember/standing-potion?raw";
-import cactus from "~icons/leaf/cactus?raw";
-import barrel from "~icons/wood/barrel?raw";
+import cook from "~icons/bone/cook";
+import pepper from "~icons/cloth/chili-pepper";
+import tonic from "~icons/ember/standing-potion";
+import cactus from "~icons/leaf/cactus";
+import barrel from "~icons/wood/barrel";
 import "./MiniEventBigZozBannerView.css";
 
 interface BigZozSpiceRack {

@@ -1,13 +1,13 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { ifDefined } from "lit-html/directives/if-defined.js";
 import { drawing } from "#ui/art";
-import tent from "~icons/game-icons/camping-tent?raw";
-import compass from "~icons/game-icons/compass?raw";
-import menu from "~icons/game-icons/hamburger-menu?raw";
-import padlock from "~icons/game-icons/padlock?raw";
-import mouse from "~icons/game-icons/rat?raw";
-import hourglass from "~icons/game-icons/sands-of-time?raw";
-import shop from "~icons/game-icons/shop?raw";
+import tent from "~icons/game-icons/camping-tent";
+import compass from "~icons/game-icons/compass";
+import menu from "~icons/game-icons/hamburger-menu";
+import padlock from "~icons/game-icons/padlock";
+import mouse from "~icons/game-icons/rat";
+import hourglass from "~icons/game-icons/sands-of-time";
+import shop from "~icons/game-icons/shop";
 import "./NavigationBarView.css";
 
 export type ButtonName = "travel" | "mice" | "camp" | "shoppes" | "more";

@@ -6,7 +6,7 @@ import { emptyPage } from "#ui/emptyPage";
 import { hunterPicture } from "#ui/hunter";
 import { linkRow } from "#ui/linkRow";
 import { markup } from "#utils/markup";
-import patch from "~icons/iron/monkey-wrench?raw";
+import patch from "~icons/iron/monkey-wrench";
 import "./NewsPostListView.css";
 
 type Posts = readonly NewsPostRecord[];

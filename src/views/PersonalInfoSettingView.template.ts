@@ -11,8 +11,8 @@ import { linkRow } from "#ui/linkRow";
 import { outsideLink } from "#ui/outsideLink";
 import { switchRow } from "#ui/switch";
 import { markup } from "#utils/markup";
-import check from "~icons/game-icons/check-mark?raw";
-import quill from "~icons/game-icons/quill?raw";
+import check from "~icons/game-icons/check-mark";
+import quill from "~icons/game-icons/quill";
 import "./PersonalInfoSettingView.css";
 
 interface PersonalInfo {

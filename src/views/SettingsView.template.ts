@@ -4,10 +4,10 @@ import { aquaButton } from "#ui/aqua_button";
 import { drawnTile, type Packed, type Tint } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
 import { outsideLink } from "#ui/outsideLink";
-import scroll from "~icons/bone/scroll-quill?raw";
-import bell from "~icons/gold/ringing-bell?raw";
-import gears from "~icons/iron/gears?raw";
-import lyre from "~icons/wood/lyre?raw";
+import scroll from "~icons/bone/scroll-quill";
+import bell from "~icons/gold/ringing-bell";
+import gears from "~icons/iron/gears";
+import lyre from "~icons/wood/lyre";
 import "./SettingsView.css";
 
 const ROWS: readonly [href: string, text: string, drawing: Packed, tint: Tint][] = [

@@ -2,17 +2,17 @@ import { html, type TemplateResult } from "lit-html";
 import { type CounterOptions, counter } from "#templates/views/shopfronts/shopfront";
 import { drawing, type Packed } from "#ui/art";
 import { row } from "#ui/row";
-import charm from "~icons/charms/power?raw";
-import cheese from "~icons/cheeses/cheddar?raw";
-import marketplace from "~icons/gold/scales?raw";
-import smith from "~icons/iron/anvil?raw";
-import weapon from "~icons/iron/wolf-trap?raw";
-import skin from "~icons/petal/large-paint-brush?raw";
-import premium from "~icons/things/crown-gold?raw";
-import map from "~icons/things/map?raw";
-import barrel from "~icons/wood/barrel?raw";
-import base from "~icons/wood/flat-platform?raw";
-import cart from "~icons/wood/old-wagon?raw";
+import charm from "~icons/charms/power";
+import cheese from "~icons/cheeses/cheddar";
+import marketplace from "~icons/gold/scales";
+import smith from "~icons/iron/anvil";
+import weapon from "~icons/iron/wolf-trap";
+import skin from "~icons/petal/large-paint-brush";
+import premium from "~icons/things/crown-gold";
+import map from "~icons/things/map";
+import barrel from "~icons/wood/barrel";
+import base from "~icons/wood/flat-platform";
+import cart from "~icons/wood/old-wagon";
 import "./ShopCategoryView.css";
 
 /** A shop's door. Without an address the shop is closed. */

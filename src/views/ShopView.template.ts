@@ -5,7 +5,7 @@ import { drawing } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
 import { row } from "#ui/row";
 import { markup } from "#utils/markup";
-import scales from "~icons/gold/scales?raw";
+import scales from "~icons/gold/scales";
 import "./ShopView.css";
 
 interface Shop {

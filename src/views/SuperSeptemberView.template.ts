@@ -9,9 +9,9 @@ import { placeLinks } from "#ui/placeLinks";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
 import { markup, plainText } from "#utils/markup";
-import challenge from "~icons/things/challenge?raw";
-import done from "~icons/things/challenge-done?raw";
-import locked from "~icons/things/challenge-locked?raw";
+import challenge from "~icons/things/challenge";
+import done from "~icons/things/challenge-done";
+import locked from "~icons/things/challenge-locked";
 import "./SuperSeptemberView.css";
 
 export interface Challenge extends SuperSeptemberChallenge {

@@ -2,14 +2,14 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { drawnTile } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
 import { pageHead } from "#ui/pageHead";
-import tent from "~icons/bone/camping-tent?raw";
-import letter from "~icons/bone/envelope?raw";
-import flag from "~icons/cloth/flying-flag?raw";
-import campfire from "~icons/ember/campfire?raw";
-import shield from "~icons/gold/checked-shield?raw";
-import horn from "~icons/gold/hunting-horn?raw";
-import pine from "~icons/leaf/pine-tree?raw";
-import trophy from "~icons/things/trophy?raw";
+import tent from "~icons/bone/camping-tent";
+import letter from "~icons/bone/envelope";
+import flag from "~icons/cloth/flying-flag";
+import campfire from "~icons/ember/campfire";
+import shield from "~icons/gold/checked-shield";
+import horn from "~icons/gold/hunting-horn";
+import pine from "~icons/leaf/pine-tree";
+import trophy from "~icons/things/trophy";
 
 interface Hub {
   hasTeam: boolean;

@@ -3,10 +3,10 @@ import { answers } from "#ui/answers";
 import { emptyPage } from "#ui/emptyPage";
 import { pageHead } from "#ui/pageHead";
 import type { Data } from "#ui/setData";
-import tent from "~icons/bone/camping-tent?raw";
-import letter from "~icons/bone/envelope?raw";
-import flag from "~icons/cloth/flying-flag?raw";
-import pine from "~icons/leaf/pine-tree?raw";
+import tent from "~icons/bone/camping-tent";
+import letter from "~icons/bone/envelope";
+import flag from "~icons/cloth/flying-flag";
+import pine from "~icons/leaf/pine-tree";
 import "./TeamInviteView.css";
 
 interface Invitation {

@@ -10,7 +10,7 @@ import { tabRow } from "#ui/tabRow";
 import { tournamentTile } from "#ui/tournament";
 import { toShortCountDown } from "#utils/DateUtil";
 import { markup } from "#utils/markup";
-import cup from "~icons/game-icons/trophy-cup?raw";
+import cup from "~icons/game-icons/trophy-cup";
 import "./TeamView.css";
 
 /** The player's relation to the team. */

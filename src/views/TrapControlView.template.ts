@@ -10,11 +10,11 @@ import { shieldStatus } from "#ui/shieldStatus";
 import { partNames, trapPart } from "#ui/trapPart";
 import { toPercent } from "#utils/MathUtil";
 import { type Content, plainText } from "#utils/markup";
-import cheese from "~icons/game-icons/cheese-wedge?raw";
-import clover from "~icons/game-icons/clover?raw";
-import fist from "~icons/game-icons/fist?raw";
-import magnet from "~icons/game-icons/magnet?raw";
-import star from "~icons/game-icons/round-star?raw";
+import cheese from "~icons/game-icons/cheese-wedge";
+import clover from "~icons/game-icons/clover";
+import fist from "~icons/game-icons/fist";
+import magnet from "~icons/game-icons/magnet";
+import star from "~icons/game-icons/round-star";
 import "./TrapControlView.css";
 
 type Stats = Partial<TrapRecord>;

@@ -10,8 +10,8 @@ import { tappable } from "#ui/tile";
 import { partNames, trapPart } from "#ui/trapPart";
 import { numberFormat } from "#utils/MathUtil";
 import { plainText } from "#utils/markup";
-import pencil from "~icons/game-icons/pencil?raw";
-import bin from "~icons/game-icons/trash-can?raw";
+import pencil from "~icons/game-icons/pencil";
+import bin from "~icons/game-icons/trash-can";
 import "./TrapFavouriteListView.css";
 
 interface TrapFavouriteList {

@@ -18,7 +18,7 @@ import { tappable } from "#ui/tile";
 import { markup, plainText, sentence } from "#utils/markup";
 import { groupBy } from "#utils/ObjectUtil";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
-import captain from "~icons/things/crown-gold?raw";
+import captain from "~icons/things/crown-gold";
 import "./TreasureMapActiveView.css";
 
 interface Page {

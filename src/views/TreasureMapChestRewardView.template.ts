@@ -7,7 +7,7 @@ import { drawnTile, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { markup, plainText } from "#utils/markup";
 import { groupBy } from "#utils/ObjectUtil";
-import chest from "~icons/things/chest?raw";
+import chest from "~icons/things/chest";
 import "./TreasureMapChestRewardView.css";
 
 const RARITIES: Record<string, string | undefined> = {

@@ -8,7 +8,7 @@ import { favouriteStar } from "#ui/star";
 import { profileHref } from "#utils/HunterLinks";
 import { markup } from "#utils/markup";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
-import captain from "~icons/things/crown-gold?raw";
+import captain from "~icons/things/crown-gold";
 import "./TreasureMapFriendView.css";
 
 interface Card {

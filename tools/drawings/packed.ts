@@ -71,7 +71,7 @@ const KINDS: Record<string, (name: string) => string | undefined> = {
 /** The drawings of what stands out in each land and place. Each loads when asked. */
 function packSilhouettes(): string {
   const load = (names: Record<string, string | undefined>) =>
-    Object.entries(names).map(([key, name]) => `${key}: () => import("~icons/${name}?raw")`);
+    Object.entries(names).map(([key, name]) => `${key}: () => import("~icons/${name}")`);
   const landmarks = Object.fromEntries(
     Object.entries(PLACES).map(([type, place]) => [type, place?.landmark]),
   );
@@ -87,11 +87,11 @@ const packLands = (): string =>
 /**
  * What is drawn while building:
  *
- *     import book from "~icons/game-icons/open-book?raw";   a sign, in the colour of the text
- *     import trap from "~icons/iron/wolf-trap?raw";         a thing, made of one of the MATERIALS
- *     import mouse from "~icons/own/mouse?raw";             one of OWN
- *     import gift from "~icons/things/gift?raw";            one of THINGS or FRAMES
- *     import brie from "~icons/cheeses/brie?raw";           a cheese by its type, and so for charms
+ *     import book from "~icons/game-icons/open-book";   a sign, in the colour of the text
+ *     import trap from "~icons/iron/wolf-trap";         a thing, made of one of the MATERIALS
+ *     import mouse from "~icons/own/mouse";             one of OWN
+ *     import gift from "~icons/things/gift";            one of THINGS or FRAMES
+ *     import brie from "~icons/cheeses/brie";           a cheese by its type, and so for charms
  *     const { landmarks, growth } = await import("~icons/silhouettes");
  *     import { lands } from "~icons/lands";                 the lands of the places
  */
@@ -100,7 +100,7 @@ const icons: Plugin = {
   enforce: "pre",
   resolveId: {
     filter: { id: /^~icons\// },
-    handler: id => `\0${id.replace("?raw", "")}`,
+    handler: id => `\0${id}`,
   },
   load: {
     filter: { id: /^\0~icons\// },

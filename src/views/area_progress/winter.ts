@@ -2,7 +2,7 @@ import { readWinterEvent } from "#models/locationStats/winter_hunt";
 import type { UserModel } from "#models/UserModel";
 import { type Face, line, type Mark, SAME_FACE } from "#views/area_progress/face";
 
-export const golem = () => import("~icons/bone/snowman?raw");
+export const golem = () => import("~icons/bone/snowman");
 
 export const countActive = (...parts: { is_active: boolean }[]): number =>
   parts.filter(part => part.is_active).length;

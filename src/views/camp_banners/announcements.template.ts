@@ -1,13 +1,13 @@
 import { html } from "lit-html";
 import { eventBanner, wideButton } from "#templates/views/camp_banners/banner";
-import moon from "~icons/bone/moon-bats?raw";
-import pagoda from "~icons/cloth/pagoda?raw";
-import wave from "~icons/ice/big-wave?raw";
-import anchor from "~icons/iron/anchor?raw";
-import graveyard from "~icons/iron/graveyard?raw";
-import zombie from "~icons/leaf/shambling-zombie?raw";
-import blackBelt from "~icons/night/black-belt?raw";
-import kraken from "~icons/petal/kraken-tentacle?raw";
+import moon from "~icons/bone/moon-bats";
+import pagoda from "~icons/cloth/pagoda";
+import wave from "~icons/ice/big-wave";
+import anchor from "~icons/iron/anchor";
+import graveyard from "~icons/iron/graveyard";
+import zombie from "~icons/leaf/shambling-zombie";
+import blackBelt from "~icons/night/black-belt";
+import kraken from "~icons/petal/kraken-tentacle";
 
 export const dojoDoubleLootBanner = eventBanner({
   className: "dojoDoubleLoot",

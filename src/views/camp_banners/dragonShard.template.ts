@@ -3,8 +3,8 @@ import { type CountedItem, eventBanner, wideButton } from "#templates/views/camp
 import { picture } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
-import dragon from "~icons/leaf/dragon-head?raw";
-import crystal from "~icons/petal/crystal-growth?raw";
+import dragon from "~icons/leaf/dragon-head";
+import crystal from "~icons/petal/crystal-growth";
 
 interface DragonShard {
   egg: CountedItem & { id: number | undefined };

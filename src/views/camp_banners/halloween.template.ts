@@ -2,9 +2,9 @@ import { html } from "lit-html";
 import { type CountedItem, counter, eventBanner } from "#templates/views/camp_banners/banner";
 import { aquaButton } from "#ui/aqua_button";
 import { formatShortHand } from "#utils/MathUtil";
-import ghost from "~icons/bone/ghost?raw";
-import pumpkin from "~icons/ember/pumpkin-lantern?raw";
-import bat from "~icons/night/bat?raw";
+import ghost from "~icons/bone/ghost";
+import pumpkin from "~icons/ember/pumpkin-lantern";
+import bat from "~icons/night/bat";
 
 export const halloweenBanner = ({ ticket, dust }: { ticket: CountedItem; dust: CountedItem }) =>
   eventBanner({

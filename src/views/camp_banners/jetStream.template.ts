@@ -5,9 +5,9 @@ import { eventBanner } from "#templates/views/camp_banners/banner";
 import { drawing } from "#ui/art";
 import { progressBar } from "#ui/progressBar";
 import { link } from "#utils/link";
-import sock from "~icons/cloth/windsock?raw";
-import cloud from "~icons/ice/fluffy-cloud?raw";
-import wind from "~icons/ice/whirlwind?raw";
+import sock from "~icons/cloth/windsock";
+import cloud from "~icons/ice/fluffy-cloud";
+import wind from "~icons/ice/whirlwind";
 import "./jetStream.css";
 
 const title = html`Jet Stream Bonus

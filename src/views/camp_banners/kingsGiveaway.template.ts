@@ -3,8 +3,8 @@ import { type CountedItem, eventBanner, wideButton } from "#templates/views/camp
 import { picture } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
-import crown from "~icons/gold/jewel-crown?raw";
-import present from "~icons/things/gift?raw";
+import crown from "~icons/gold/jewel-crown";
+import present from "~icons/things/gift";
 
 export const kingsGiveawayBanner = ({ name, thumbnail, quantity }: CountedItem): TemplateResult =>
   eventBanner({

@@ -1,9 +1,9 @@
 import { html, type TemplateResult } from "lit-html";
 import { eventBanner, wideButton } from "#templates/views/camp_banners/banner";
 import { drawing } from "#ui/art";
-import jigsaw from "~icons/gold/jigsaw-piece?raw";
-import maze from "~icons/iron/maze?raw";
-import chest from "~icons/things/chest-silver?raw";
+import jigsaw from "~icons/gold/jigsaw-piece";
+import maze from "~icons/iron/maze";
+import chest from "~icons/things/chest-silver";
 import "./labyrinthLostChest.css";
 
 /** The pieces, two of each district: fealty, tech and scholar. */

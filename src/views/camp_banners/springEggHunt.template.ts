@@ -4,9 +4,9 @@ import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
-import rabbit from "~icons/bone/rabbit?raw";
-import egg from "~icons/leaf/easter-egg?raw";
-import flowers from "~icons/petal/flowers?raw";
+import rabbit from "~icons/bone/rabbit";
+import egg from "~icons/leaf/easter-egg";
+import flowers from "~icons/petal/flowers";
 import "./springEggHunt.css";
 
 interface SpringEggHunt {

@@ -1,8 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
 import { eventBanner } from "#templates/views/camp_banners/banner";
-import laurels from "~icons/gold/laurels-trophy?raw";
-import medal from "~icons/gold/star-medal?raw";
-import crown from "~icons/things/crown-gold?raw";
+import laurels from "~icons/gold/laurels-trophy";
+import medal from "~icons/gold/star-medal";
+import crown from "~icons/things/crown-gold";
 
 export const superSeptemberBanner = (numClaimed: number): TemplateResult =>
   eventBanner({

@@ -1,9 +1,9 @@
 import { html, type TemplateResult } from "lit-html";
 import { type CountedItem, counter, eventBanner } from "#templates/views/camp_banners/banner";
 import { aquaButton } from "#ui/aqua_button";
-import snowman from "~icons/bone/snowman?raw";
-import pines from "~icons/ice/pine-tree?raw";
-import flake from "~icons/ice/snowflake-2?raw";
+import snowman from "~icons/bone/snowman";
+import pines from "~icons/ice/pine-tree";
+import flake from "~icons/ice/snowflake-2";
 
 interface WinterHunt {
   calendar?: { hasClaimed: boolean } | null;

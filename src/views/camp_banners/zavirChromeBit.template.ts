@@ -4,10 +4,10 @@ import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { progressBar } from "#ui/progressBar";
 import { numberFormat } from "#utils/MathUtil";
-import ticket from "~icons/bone/ticket?raw";
-import balloon from "~icons/cloth/air-balloon?raw";
-import check from "~icons/game-icons/check-mark?raw";
-import coins from "~icons/gold/coins?raw";
+import ticket from "~icons/bone/ticket";
+import balloon from "~icons/cloth/air-balloon";
+import check from "~icons/game-icons/check-mark";
+import coins from "~icons/gold/coins";
 import "./zavirChromeBit.css";
 
 interface ZavirChromeBit {

@@ -3,11 +3,11 @@ import { drawnTile } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
 import { pageHead } from "#ui/pageHead";
 import { View } from "#ui/View";
-import book from "~icons/cloth/open-book?raw";
-import potion from "~icons/ice/round-bottom-flask?raw";
-import table from "~icons/iron/anvil?raw";
-import gears from "~icons/iron/gears?raw";
-import hammer from "~icons/wood/flat-hammer?raw";
+import book from "~icons/cloth/open-book";
+import potion from "~icons/ice/round-bottom-flask";
+import table from "~icons/iron/anvil";
+import gears from "~icons/iron/gears";
+import hammer from "~icons/wood/flat-hammer";
 
 /** The menu of the crafting room. */
 export class CraftingCategoryView extends View {

@@ -4,10 +4,10 @@ import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { markup } from "#utils/markup";
-import mortar from "~icons/bone/powder?raw";
-import padlock from "~icons/game-icons/padlock?raw";
-import candle from "~icons/gold/candle-light?raw";
-import flask from "~icons/ice/round-bottom-flask?raw";
+import mortar from "~icons/bone/powder";
+import padlock from "~icons/game-icons/padlock";
+import candle from "~icons/gold/candle-light";
+import flask from "~icons/ice/round-bottom-flask";
 import "./CraftingTableView.css";
 
 interface CraftingTable {

@@ -6,8 +6,8 @@ import { description, itemPage } from "#ui/itemPage";
 import { row } from "#ui/row";
 import { markup } from "#utils/markup";
 import type { TaskRow } from "#views/crafting/taskRow";
-import done from "~icons/game-icons/check-mark?raw";
-import padlock from "~icons/iron/padlock?raw";
+import done from "~icons/game-icons/check-mark";
+import padlock from "~icons/iron/padlock";
 import "./LockedRecipeView.css";
 
 interface LockedRecipe {

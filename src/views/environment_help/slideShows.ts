@@ -82,15 +82,15 @@ export const slideShows: Record<string, SlideShow> = {
     slides: [
       {
         text: html`An army marches across the desert in <b>four waves</b>, each with mice of its own. Catch <b>all of a wave</b>, and the next one comes.`,
-        drawing: () => import("~icons/cloth/flying-flag?raw"),
+        drawing: () => import("~icons/cloth/flying-flag"),
       },
       {
         text: html`Catch the <b>same mouse</b> several times in a row, and it counts as a <b>streak</b>.`,
-        drawing: () => import("~icons/gold/crossed-swords?raw"),
+        drawing: () => import("~icons/gold/crossed-swords"),
       },
       {
         text: html`With every <b>third</b> catch of a streak (3, 6, 9, 12) <b>more</b> mice of that kind run away.`,
-        drawing: () => import("~icons/fur/paw-print?raw"),
+        drawing: () => import("~icons/fur/paw-print"),
       },
       {
         text: html`The longer your streak, the sooner the <b>Gargantua Mouse</b> comes out to end it.`,
@@ -268,23 +268,23 @@ export const slideShows: Record<string, SlideShow> = {
     slides: [
       {
         text: "The season changes every so often in the garden, bringing with it new types of mice to catch!",
-        drawing: () => import("~icons/leaf/sprout?raw"),
+        drawing: () => import("~icons/leaf/sprout"),
       },
       {
         text: "Although Tactical traps always work well here, the mice of each season also have specific trap weaknesses you can target.",
-        drawing: () => import("~icons/iron/wolf-trap?raw"),
+        drawing: () => import("~icons/iron/wolf-trap"),
       },
       {
         text: 'For each successful capture, your "Tower Amplifier" will be charged!',
-        drawing: () => import("~icons/gold/light-bulb?raw"),
+        drawing: () => import("~icons/gold/light-bulb"),
       },
       {
         text: "Once your amplifier is fully charged be sure to travel to Zugzwang's Tower where the next step in your quest begins...",
-        drawing: () => import("~icons/iron/chess-rook?raw"),
+        drawing: () => import("~icons/iron/chess-rook"),
       },
       {
         text: "One final word of caution: if your bait fails to attract a mouse, your amplifier will be drained! Make sure to use the best bait possible!",
-        drawing: () => import("~icons/cheeses/cheddar?raw"),
+        drawing: () => import("~icons/cheeses/cheddar"),
       },
       { text: "Good luck, hunter and keep an eye on the season!" },
     ],
@@ -325,23 +325,23 @@ export const slideShows: Record<string, SlideShow> = {
     slides: [
       {
         text: "It's time to put your Tower Amplifier to use! Here in the tower, your trap's power and luck are multiplied by your current amplifier!",
-        drawing: () => import("~icons/gold/light-bulb?raw"),
+        drawing: () => import("~icons/gold/light-bulb"),
       },
       {
         text: "Long ago, the Tower mice became enchanted chess pieces in a game that never ends.",
-        drawing: () => import("~icons/iron/chess-rook?raw"),
+        drawing: () => import("~icons/iron/chess-rook"),
       },
       {
         text: "Capturing eight Pawns releases the Knights, two Knights releases Bishops, and so on.",
-        drawing: () => import("~icons/bone/chess-pawn?raw"),
+        drawing: () => import("~icons/bone/chess-pawn"),
       },
       {
         text: "After you have captured a Queen, the King will be on the loose! Capturing a King will end the game and return you to the Seasonal Garden.",
-        drawing: () => import("~icons/gold/chess-king?raw"),
+        drawing: () => import("~icons/gold/chess-king"),
       },
       {
         text: "Be sure to make each hunt count! Every time you catch a mouse, or fail to attract, your Tower Amplifier is drained, lowering your trap's power and luck.",
-        drawing: () => import("~icons/iron/light-bulb?raw"),
+        drawing: () => import("~icons/iron/light-bulb"),
       },
       { text: "Good luck, and keep an eye on your amplifier!" },
     ],

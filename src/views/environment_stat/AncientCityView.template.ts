@@ -9,8 +9,8 @@ import { progressBar } from "#ui/progressBar";
 import { sceneFrame } from "#ui/scene";
 import { type Content, markup, plainText } from "#utils/markup";
 import { getArticle } from "#utils/StringUtil";
-import hood from "~icons/game-icons/hood?raw";
-import bag from "~icons/game-icons/swap-bag?raw";
+import hood from "~icons/game-icons/hood";
+import bag from "~icons/game-icons/swap-bag";
 import "./AncientCityView.css";
 
 export interface Boss {

@@ -11,13 +11,13 @@ import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
-import cup from "~icons/cloth/coffee-cup?raw";
-import machine from "~icons/cloth/vending-machine?raw";
-import up from "~icons/game-icons/upgrade?raw";
-import lens from "~icons/ice/microscope?raw";
-import mixer from "~icons/iron/cauldron?raw";
-import pump from "~icons/iron/oil-pump?raw";
-import crate from "~icons/wood/wooden-crate?raw";
+import cup from "~icons/cloth/coffee-cup";
+import machine from "~icons/cloth/vending-machine";
+import up from "~icons/game-icons/upgrade";
+import lens from "~icons/ice/microscope";
+import mixer from "~icons/iron/cauldron";
+import pump from "~icons/iron/oil-pump";
+import crate from "~icons/wood/wooden-crate";
 import "./BirthdayView.css";
 
 /** The rooms from the upper left to the lower right. */

@@ -10,9 +10,9 @@ import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
-import torn from "~icons/bone/scroll-unfurled?raw";
-import handcuffs from "~icons/iron/handcuffs?raw";
-import tumbleweed from "~icons/wood/tumbleweed?raw";
+import torn from "~icons/bone/scroll-unfurled";
+import handcuffs from "~icons/iron/handcuffs";
+import tumbleweed from "~icons/wood/tumbleweed";
 import "./ClawShotCityView.css";
 
 interface Wanted {

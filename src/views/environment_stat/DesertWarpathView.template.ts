@@ -10,7 +10,7 @@ import { progressBar } from "#ui/progressBar";
 import { sceneFrame } from "#ui/scene";
 import { markup, plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
-import swords from "~icons/iron/crossed-swords?raw";
+import swords from "~icons/iron/crossed-swords";
 import "./DesertWarpathView.css";
 
 export interface Soldier {

@@ -9,7 +9,7 @@ import { drawing, picture } from "#ui/art";
 import { clamp, numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 import { powerOf } from "#views/environment_stat/FloatingIslandsUtil";
-import padlock from "~icons/game-icons/padlock?raw";
+import padlock from "~icons/game-icons/padlock";
 import "./FloatingIslandsGateBoardView.css";
 
 export interface Wheel {

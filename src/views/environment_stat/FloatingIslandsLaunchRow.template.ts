@@ -4,7 +4,7 @@ import { stockTile } from "#templates/views/environment_stat/FloatingIslandsSign
 import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { drawing } from "#ui/art";
 import type { Content } from "#utils/markup";
-import cycle from "~icons/game-icons/cycle?raw";
+import cycle from "~icons/game-icons/cycle";
 import "./FloatingIslandsLaunchRow.css";
 
 interface LaunchRow {

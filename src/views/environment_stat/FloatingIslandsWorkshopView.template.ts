@@ -17,8 +17,8 @@ import { cornerMark } from "#ui/mark";
 import { tabRow } from "#ui/tabRow";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
-import padlock from "~icons/game-icons/padlock?raw";
-import storm from "~icons/gold/lightning-storm?raw";
+import padlock from "~icons/game-icons/padlock";
+import storm from "~icons/gold/lightning-storm";
 import rocket from "./airship/rocket.svg";
 import "./FloatingIslandsWorkshopView.css";
 

@@ -10,9 +10,9 @@ import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { removeLastWord } from "#utils/StringUtil";
-import hammer from "~icons/game-icons/hammer-nails?raw";
-import bag from "~icons/game-icons/knapsack?raw";
-import signpost from "~icons/game-icons/wooden-sign?raw";
+import hammer from "~icons/game-icons/hammer-nails";
+import bag from "~icons/game-icons/knapsack";
+import signpost from "~icons/game-icons/wooden-sign";
 import "./FolkloreForestView.css";
 
 export interface Resource extends OwnedItem {

@@ -7,7 +7,7 @@ import { progressBar } from "#ui/progressBar";
 import type { Content } from "#utils/markup";
 import "./ForewordFarmPlotView.css";
 
-const bee = () => import("~icons/gold/bee?raw");
+const bee = () => import("~icons/gold/bee");
 
 type PlantType = NonNullable<Parameters<typeof plantPicture>[0]>["plant"];
 

@@ -10,7 +10,7 @@ import { sceneSign } from "#ui/scene";
 import { type Content, markup } from "#utils/markup";
 import "./ForewordFarmView.css";
 
-const barrow = () => import("~icons/wood/wheelbarrow?raw");
+const barrow = () => import("~icons/wood/wheelbarrow");
 
 interface Farm {
   pests: string;
@@ -36,9 +36,9 @@ const STAGES = Object.keys(PESTS);
 
 /** The places of the upgrades in the picture. */
 const BUILDINGS: Record<string, Standing> = {
-  well_water: [() => import("~icons/bone/well?raw"), 8, 26, 3.6],
-  hire_farmhands: [() => import("~icons/wood/farmer?raw"), 50, 33, 2.6],
-  pruning: [() => import("~icons/iron/gardening-shears?raw"), 50, 4, 2.4],
+  well_water: [() => import("~icons/bone/well"), 8, 26, 3.6],
+  hire_farmhands: [() => import("~icons/wood/farmer"), 50, 33, 2.6],
+  pruning: [() => import("~icons/iron/gardening-shears"), 50, 4, 2.4],
 };
 
 export const farm = (data: Farm): TemplateResult => html`

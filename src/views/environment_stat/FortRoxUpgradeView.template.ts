@@ -7,11 +7,11 @@ import { tabRow } from "#ui/tabRow";
 import { upgradeRow } from "#ui/upgradeRow";
 import { markup, plainText } from "#utils/markup";
 import { hasWord } from "#utils/StringUtil";
-import wall from "~icons/bone/stone-wall?raw";
-import moat from "~icons/ice/big-wave?raw";
-import cannon from "~icons/iron/cannon?raw";
-import tower from "~icons/petal/evil-tower?raw";
-import ballista from "~icons/wood/ballista?raw";
+import wall from "~icons/bone/stone-wall";
+import moat from "~icons/ice/big-wave";
+import cannon from "~icons/iron/cannon";
+import tower from "~icons/petal/evil-tower";
+import ballista from "~icons/wood/ballista";
 
 interface Upgrade extends FortUpgrade {
   part: FortPart;

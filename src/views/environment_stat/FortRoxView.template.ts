@@ -14,8 +14,8 @@ import { sceneFrame, sceneSign } from "#ui/scene";
 import { link } from "#utils/link";
 import { safeMathOperation } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
-import cannon from "~icons/iron/cannon?raw";
-import ballista from "~icons/wood/ballista?raw";
+import cannon from "~icons/iron/cannon";
+import ballista from "~icons/wood/ballista";
 import "./FortRoxView.css";
 
 interface Fort {

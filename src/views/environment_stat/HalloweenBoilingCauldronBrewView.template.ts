@@ -16,8 +16,8 @@ import { row } from "#ui/row";
 import { tabRow } from "#ui/tabRow";
 import { link } from "#utils/link";
 import { type Content, markup, plainText } from "#utils/markup";
-import cheese from "~icons/game-icons/cheese-wedge?raw";
-import potion from "~icons/game-icons/standing-potion?raw";
+import cheese from "~icons/game-icons/cheese-wedge";
+import potion from "~icons/game-icons/standing-potion";
 import "./HalloweenBoilingCauldronBrewView.css";
 
 interface Page {

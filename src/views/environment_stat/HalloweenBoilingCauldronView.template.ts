@@ -16,11 +16,11 @@ import { sceneFrame, sceneSign } from "#ui/scene";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
-import skull from "~icons/bone/death-skull?raw";
-import pot from "~icons/game-icons/cauldron?raw";
-import cobweb from "~icons/game-icons/cobweb?raw";
-import horn from "~icons/game-icons/hunting-horn?raw";
-import arrow from "~icons/game-icons/plain-arrow?raw";
+import skull from "~icons/bone/death-skull";
+import pot from "~icons/game-icons/cauldron";
+import cobweb from "~icons/game-icons/cobweb";
+import horn from "~icons/game-icons/hunting-horn";
+import arrow from "~icons/game-icons/plain-arrow";
 import "./HalloweenBoilingCauldronView.css";
 
 /** An item that can be brewed, with what it costs the player. */

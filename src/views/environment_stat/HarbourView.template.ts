@@ -9,7 +9,7 @@ import { diorama } from "#ui/diorama";
 import { itemTile } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
 import { markup } from "#utils/markup";
-import map from "~icons/things/map-half?raw";
+import map from "~icons/things/map-half";
 import "./HarbourView.css";
 
 interface Harbour extends HarbourLocationStats {

@@ -9,7 +9,7 @@ import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { link } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
-import drill from "~icons/iron/drill?raw";
+import drill from "~icons/iron/drill";
 import "../../ui/itemBox.css";
 import "./IcebergView.css";
 

@@ -12,7 +12,7 @@ import { sceneFrame, sceneSign } from "#ui/scene";
 import { clamp, formatShortHand, safeMathOperation } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
-import paw from "~icons/game-icons/paw-print?raw";
+import paw from "~icons/game-icons/paw-print";
 import "./LabyrinthView.css";
 
 interface Labyrinth {

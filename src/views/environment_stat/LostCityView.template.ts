@@ -3,9 +3,9 @@ import city from "#scenes/lost_city";
 import { news, sceneHelp } from "#templates/views/environment_stat/LivingGardenBaseView";
 import { drawing, drawnTile, type Packed } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
-import mist from "~icons/ice/fog?raw";
-import darkness from "~icons/night/eclipse?raw";
-import fear from "~icons/petal/terror?raw";
+import mist from "~icons/ice/fog";
+import darkness from "~icons/night/eclipse";
+import fear from "~icons/petal/terror";
 import "./LostCityView.css";
 
 export interface Curse {

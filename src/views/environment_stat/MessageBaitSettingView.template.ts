@@ -3,7 +3,7 @@ import type { BaitSetting } from "#models/locationStats/folklore_forest";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
-import cheese from "~icons/game-icons/cheese-wedge?raw";
+import cheese from "~icons/game-icons/cheese-wedge";
 import "./MessageBaitSettingView.css";
 
 const OPTIONS: [BaitSetting, string][] = [

@@ -6,9 +6,9 @@ import { drawing } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";
-import done from "~icons/game-icons/check-mark?raw";
-import locked from "~icons/game-icons/padlock?raw";
-import open from "~icons/game-icons/padlock-open?raw";
+import done from "~icons/game-icons/check-mark";
+import locked from "~icons/game-icons/padlock";
+import open from "~icons/game-icons/padlock-open";
 import "./MessageHalloweenBoilingCauldronRewardsView.css";
 
 interface Step extends BrewRewardStep {

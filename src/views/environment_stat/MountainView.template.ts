@@ -11,7 +11,7 @@ import { trapPart } from "#ui/trapPart";
 import { link } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
-import spark from "~icons/gold/polar-star?raw";
+import spark from "~icons/gold/polar-star";
 import "./MountainView.css";
 
 interface Portrait {

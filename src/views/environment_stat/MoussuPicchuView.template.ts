@@ -15,8 +15,8 @@ import { recipeButton } from "#ui/slotRow";
 import { clamp } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
-import locked from "~icons/game-icons/cancel?raw";
-import rising from "~icons/game-icons/upgrade?raw";
+import locked from "~icons/game-icons/cancel";
+import rising from "~icons/game-icons/upgrade";
 import "./MoussuPicchuView.css";
 
 interface Picchu {

@@ -8,12 +8,12 @@ import { itemRow, itemTile, pageOf } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
-import map from "~icons/bone/treasure-map?raw";
-import cheese from "~icons/cheese/cheese-wedge?raw";
-import done from "~icons/game-icons/check-mark?raw";
-import charm from "~icons/ice/gem-pendant?raw";
-import trap from "~icons/iron/wolf-trap?raw";
-import jar from "~icons/wood/amphora?raw";
+import map from "~icons/bone/treasure-map";
+import cheese from "~icons/cheese/cheese-wedge";
+import done from "~icons/game-icons/check-mark";
+import charm from "~icons/ice/gem-pendant";
+import trap from "~icons/iron/wolf-trap";
+import jar from "~icons/wood/amphora";
 import "./MuridaeMarketView.css";
 
 export interface Shop {

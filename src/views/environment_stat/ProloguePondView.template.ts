@@ -6,7 +6,7 @@ import { forestScene } from "#templates/views/environment_stat/FolkloreForestVie
 import { drawing, picture } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
 import { sceneSign } from "#ui/scene";
-import fish from "~icons/game-icons/circling-fish?raw";
+import fish from "~icons/game-icons/circling-fish";
 import "./ProloguePondView.css";
 
 interface Pond {
@@ -26,11 +26,11 @@ const STEPS = ["shore", "shallow_water", "deep_water", "stormy_water"];
 
 /** Upgrades in the boat or beside it, by their types. */
 const GEAR: Record<string, Standing> = {
-  tackle_box: [() => import("~icons/cloth/toolbox?raw"), 17, 37, 2.2],
-  fridge_bait_box: [() => import("~icons/ice/cooler?raw"), 60, 37, 2.2],
-  fish_net: [() => import("~icons/iron/fishing-net?raw"), 6, 22, 3],
-  fishing_line: [() => import("~icons/petal/yarn?raw"), 48, 35, 1.5],
-  steam_reel: [() => import("~icons/gold/gears?raw"), 57, 47, 1.8],
+  tackle_box: [() => import("~icons/cloth/toolbox"), 17, 37, 2.2],
+  fridge_bait_box: [() => import("~icons/ice/cooler"), 60, 37, 2.2],
+  fish_net: [() => import("~icons/iron/fishing-net"), 6, 22, 3],
+  fishing_line: [() => import("~icons/petal/yarn"), 48, 35, 1.5],
+  steam_reel: [() => import("~icons/gold/gears"), 57, 47, 1.8],
 };
 
 export function pond({ state, ...data }: Pond): TemplateResult {

@@ -8,7 +8,7 @@ import { itemRow, itemTile } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
 import { formatShortHand } from "#utils/MathUtil";
 import { type Content, plainText } from "#utils/markup";
-import map from "~icons/gold/treasure-map?raw";
+import map from "~icons/gold/treasure-map";
 import "./QuesoBaseView.css";
 
 /** The heat of the armed cheese. */

@@ -19,10 +19,10 @@ import { gauge } from "#ui/gauge";
 import { itemTile } from "#ui/item";
 import { row } from "#ui/row";
 import { markup } from "#utils/markup";
-import padlock from "~icons/game-icons/padlock?raw";
-import nest from "~icons/gold/nest-eggs?raw";
-import dust from "~icons/gold/sparkles?raw";
-import cork from "~icons/wood/champagne-cork?raw";
+import padlock from "~icons/game-icons/padlock";
+import nest from "~icons/gold/nest-eggs";
+import dust from "~icons/gold/sparkles";
+import cork from "~icons/wood/champagne-cork";
 import "./QuesoGeyserView.css";
 
 export interface Cork {

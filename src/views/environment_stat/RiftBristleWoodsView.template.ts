@@ -21,13 +21,13 @@ import { row } from "#ui/row";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { slotRow } from "#ui/slotRow";
 import { type Content, markup, plainText } from "#utils/markup";
-import bag from "~icons/gold/swap-bag?raw";
-import snowflake from "~icons/ice/snowflake-1?raw";
-import cleaver from "~icons/iron/battle-axe?raw";
-import guard from "~icons/iron/static-guard?raw";
-import clover from "~icons/leaf/clover-spiked?raw";
-import footsteps from "~icons/night/footsteps?raw";
-import eye from "~icons/petal/warlock-eye?raw";
+import bag from "~icons/gold/swap-bag";
+import snowflake from "~icons/ice/snowflake-1";
+import cleaver from "~icons/iron/battle-axe";
+import guard from "~icons/iron/static-guard";
+import clover from "~icons/leaf/clover-spiked";
+import footsteps from "~icons/night/footsteps";
+import eye from "~icons/petal/warlock-eye";
 import "./RiftBristleWoodsView.css";
 
 /** A cheese, and the potion that makes it. */

@@ -1,11 +1,11 @@
 import type { TemplateResult } from "lit-html";
 import { drawnTile, type Packed, type Tint } from "#ui/art";
-import string from "~icons/bone/rope-coil?raw";
-import eclipse from "~icons/ember/nested-eclipses?raw";
-import trophy from "~icons/gold/trophy-cup?raw";
-import elixir from "~icons/leaf/potion-ball?raw";
-import robber from "~icons/night/robber?raw";
-import door from "~icons/wood/secret-door?raw";
+import string from "~icons/bone/rope-coil";
+import eclipse from "~icons/ember/nested-eclipses";
+import trophy from "~icons/gold/trophy-cup";
+import elixir from "~icons/leaf/potion-ball";
+import robber from "~icons/night/robber";
+import door from "~icons/wood/secret-door";
 
 /** Code of an augmentation → its picture. */
 const AUGMENTATIONS: Record<string, [Packed, Tint]> = {

@@ -22,9 +22,9 @@ import {
   measureClimb,
   type Storey,
 } from "#views/environment_stat/riftValourClimb";
-import watch from "~icons/gold/pocket-watch?raw";
-import orb from "~icons/petal/extraction-orb?raw";
-import boot from "~icons/wood/walking-boot?raw";
+import watch from "~icons/gold/pocket-watch";
+import orb from "~icons/petal/extraction-orb";
+import boot from "~icons/wood/walking-boot";
 import "./RiftValourView.css";
 
 export interface PowerUp {

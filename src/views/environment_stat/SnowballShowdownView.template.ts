@@ -17,7 +17,7 @@ import { cornerMark } from "#ui/mark";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import { lieOf, type ShapeName } from "#vars/snowballShapes";
-import sparkles from "~icons/game-icons/sparkles?raw";
+import sparkles from "~icons/game-icons/sparkles";
 import "./SnowballShowdownView.css";
 
 interface SnowballShowdown {

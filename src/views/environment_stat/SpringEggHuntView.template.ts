@@ -2,8 +2,8 @@ import { html, type TemplateResult } from "lit-html";
 import { rezuv } from "#templates/views/MessageCharacterBoxView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
-import detector from "~icons/iron/metal-detector?raw";
-import chocolate from "~icons/wood/chocolate-bar?raw";
+import detector from "~icons/iron/metal-detector";
+import chocolate from "~icons/wood/chocolate-bar";
 import "./SpringEggHuntView.css";
 
 /** The tabs' texts by their names. */

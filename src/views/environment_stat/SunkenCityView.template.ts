@@ -16,7 +16,7 @@ import { sceneFrame } from "#ui/scene";
 import { link } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
-import submarine from "~icons/gold/submarine?raw";
+import submarine from "~icons/gold/submarine";
 import "./SunkenCityView.css";
 
 type Zone = SunkenCityLocationStats["zones"][number];

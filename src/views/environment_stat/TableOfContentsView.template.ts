@@ -5,7 +5,7 @@ import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import type { Content } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
-import shelves from "~icons/game-icons/bookshelf?raw";
+import shelves from "~icons/game-icons/bookshelf";
 import "./TableOfContentsView.css";
 
 interface Buttons {

@@ -9,7 +9,7 @@ import { countText, itemTile } from "#ui/item";
 import { link } from "#utils/link";
 import { markup, plainText } from "#utils/markup";
 import { arrayToListString } from "#utils/StringUtil";
-import unknown from "~icons/game-icons/rat?raw";
+import unknown from "~icons/game-icons/rat";
 import "./TownOfDuvidazBountyQuestView.css";
 
 export type Reveal = "shuffling" | "found" | "settling" | "told";

@@ -12,7 +12,7 @@ import { sceneFrame } from "#ui/scene";
 import { toClockString, toShortCountDown } from "#utils/DateUtil";
 import { type Content, markup } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
-import locomotive from "~icons/cloth/steam-locomotive?raw";
+import locomotive from "~icons/cloth/steam-locomotive";
 import "./VurazeduExpressView.css";
 
 interface Charm extends OwnedItem {

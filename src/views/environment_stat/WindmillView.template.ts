@@ -17,9 +17,9 @@ import { itemRow, pageOf } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
 import { link } from "#utils/link";
 import { type Content, markup, plainText } from "#utils/markup";
-import sack from "~icons/bone/flour?raw";
-import mouse from "~icons/own/mouse?raw";
-import sails from "~icons/own/sails?raw";
+import sack from "~icons/bone/flour";
+import mouse from "~icons/own/mouse";
+import sails from "~icons/own/sails";
 import "./WindmillView.css";
 
 interface Windmill {

@@ -6,12 +6,12 @@ import { helpLink } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
-import bishop from "~icons/game-icons/chess-bishop?raw";
-import king from "~icons/game-icons/chess-king?raw";
-import knight from "~icons/game-icons/chess-knight?raw";
-import pawn from "~icons/game-icons/chess-pawn?raw";
-import queen from "~icons/game-icons/chess-queen?raw";
-import rook from "~icons/game-icons/chess-rook?raw";
+import bishop from "~icons/game-icons/chess-bishop";
+import king from "~icons/game-icons/chess-king";
+import knight from "~icons/game-icons/chess-knight";
+import pawn from "~icons/game-icons/chess-pawn";
+import queen from "~icons/game-icons/chess-queen";
+import rook from "~icons/game-icons/chess-rook";
 import "./ZugzwangsTowerView.css";
 
 interface Tower {

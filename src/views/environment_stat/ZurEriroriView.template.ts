@@ -14,9 +14,9 @@ import { drawing } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import type { Content } from "#utils/markup";
 import type { EGG_LOOKS } from "#vars/eggLooks";
-import flag from "~icons/game-icons/flying-flag?raw";
-import basket from "~icons/things/egg-basket?raw";
-import shovel from "~icons/things/egg-shovel?raw";
+import flag from "~icons/game-icons/flying-flag";
+import basket from "~icons/things/egg-basket";
+import shovel from "~icons/things/egg-shovel";
 import "./ZurEriroriView.css";
 
 interface ZurErirori {

@@ -1,12 +1,12 @@
 import { html, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
-import rhyme from "~icons/game-icons/duck?raw";
-import story from "~icons/game-icons/fairy?raw";
-import encyclopedia from "~icons/game-icons/greek-temple?raw";
-import novella from "~icons/game-icons/lantern-flame?raw";
-import couplet from "~icons/game-icons/linked-rings?raw";
-import novel from "~icons/game-icons/sailboat?raw";
-import epic from "~icons/game-icons/spiked-dragon-head?raw";
+import rhyme from "~icons/game-icons/duck";
+import story from "~icons/game-icons/fairy";
+import encyclopedia from "~icons/game-icons/greek-temple";
+import novella from "~icons/game-icons/lantern-flame";
+import couplet from "~icons/game-icons/linked-rings";
+import novel from "~icons/game-icons/sailboat";
+import epic from "~icons/game-icons/spiked-dragon-head";
 import "./bookCover.css";
 
 /** Type of a book → the sign on its cover. */

@@ -11,9 +11,9 @@ import { rollingNumber } from "#ui/rolling_number";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
-import cheese from "~icons/cheeses/cheddar?raw";
-import star from "~icons/game-icons/round-star?raw";
-import coins from "~icons/game-icons/two-coins?raw";
+import cheese from "~icons/cheeses/cheddar";
+import star from "~icons/game-icons/round-star";
+import coins from "~icons/game-icons/two-coins";
 import "./HuntResultCardView.css";
 
 interface Card {

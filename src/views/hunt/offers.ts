@@ -8,8 +8,8 @@ import type { UserModel } from "#models/UserModel";
 import { drawnTile, type Tint } from "#ui/art";
 import { time } from "#utils/DateUtil";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
-import bait from "~icons/cheeses/cheddar?raw";
-import shield from "~icons/gold/bordered-shield?raw";
+import bait from "~icons/cheeses/cheddar";
+import shield from "~icons/gold/bordered-shield";
 
 interface Offer {
   image: string;

@@ -5,10 +5,10 @@ import { rezuv } from "#templates/views/MessageCharacterBoxView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
-import windmill from "~icons/bone/windmill?raw";
-import wheat from "~icons/gold/wheat?raw";
-import tree from "~icons/leaf/fruit-tree?raw";
-import pine from "~icons/leaf/pine-tree?raw";
+import windmill from "~icons/bone/windmill";
+import wheat from "~icons/gold/wheat";
+import tree from "~icons/leaf/fruit-tree";
+import pine from "~icons/leaf/pine-tree";
 import "./IntroLoginView.css";
 
 export type Phase = "dialogue" | "travelling" | "arriving";

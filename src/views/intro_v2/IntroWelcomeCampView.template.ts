@@ -1,9 +1,9 @@
 import { html } from "lit-html";
 import { diorama } from "#ui/diorama";
-import tent from "~icons/bone/camping-tent?raw";
-import campfire from "~icons/ember/campfire?raw";
-import tree from "~icons/leaf/fruit-tree?raw";
-import pine from "~icons/leaf/pine-tree?raw";
+import tent from "~icons/bone/camping-tent";
+import campfire from "~icons/ember/campfire";
+import tree from "~icons/leaf/fruit-tree";
+import pine from "~icons/leaf/pine-tree";
 import "./IntroWelcomeCampView.css";
 
 export const noTrap = html`

@@ -29,7 +29,7 @@ import {
 } from "#utils/IntroV2Util";
 import { numberFormat } from "#utils/MathUtil";
 import type { Lesson } from "#views/intro_v2/playLesson";
-import coins from "~icons/things/coins?raw";
+import coins from "~icons/things/coins";
 
 /** A lesson that may follow a hunt. */
 interface HuntLesson extends Lesson {

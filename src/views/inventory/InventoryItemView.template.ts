@@ -4,7 +4,7 @@ import { drawing } from "#ui/art";
 import { itemPortrait } from "#ui/itemPortrait";
 import { statBar } from "#ui/statBar";
 import { type Content, markup } from "#utils/markup";
-import compass from "~icons/game-icons/compass?raw";
+import compass from "~icons/game-icons/compass";
 import "./InventoryItemView.css";
 
 /** Texts and buttons that the page of one kind of items adds. */

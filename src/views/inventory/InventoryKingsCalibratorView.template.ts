@@ -5,8 +5,8 @@ import { drawnTile, picture } from "#ui/art";
 import { row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
-import coins from "~icons/things/coins?raw";
-import present from "~icons/things/gift?raw";
+import coins from "~icons/things/coins";
+import present from "~icons/things/gift";
 import "./InventoryKingsCalibratorView.css";
 
 interface Calibrator {

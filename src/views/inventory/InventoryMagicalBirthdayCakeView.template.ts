@@ -2,7 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import type { MagicalBirthdayCake } from "#models/MagicalBirthdayCake";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
-import cake from "~icons/cloth/stairs-cake?raw";
+import cake from "~icons/cloth/stairs-cake";
 import "./InventoryMagicalBirthdayCakeView.css";
 
 const CANDLES = 5;

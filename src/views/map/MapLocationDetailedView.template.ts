@@ -11,12 +11,12 @@ import { tabRow } from "#ui/tabRow";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
-import cheese from "~icons/cheeses/cheddar?raw";
-import padlock from "~icons/game-icons/padlock?raw";
-import charm from "~icons/ice/gem-pendant?raw";
-import trap from "~icons/iron/wolf-trap?raw";
-import map from "~icons/things/map?raw";
-import general from "~icons/wood/barrel?raw";
+import cheese from "~icons/cheeses/cheddar";
+import padlock from "~icons/game-icons/padlock";
+import charm from "~icons/ice/gem-pendant";
+import trap from "~icons/iron/wolf-trap";
+import map from "~icons/things/map";
+import general from "~icons/wood/barrel";
 import "./MapLocationDetailedView.css";
 
 interface Sheet

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
 import { markup } from "#utils/markup";
-import padlock from "~icons/gold/padlock?raw";
+import padlock from "~icons/gold/padlock";
 import "./MapLocationPointerView.css";
 
 interface Pointer {

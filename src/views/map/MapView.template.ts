@@ -3,8 +3,8 @@ import { until } from "lit-html/directives/until.js";
 import { drawing, type Packed } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
 import type { Point } from "#views/map/camera";
-import tent from "~icons/game-icons/camping-tent?raw";
-import scroll from "~icons/game-icons/scroll-unfurled?raw";
+import tent from "~icons/game-icons/camping-tent";
+import scroll from "~icons/game-icons/scroll-unfurled";
 import "./MapView.css";
 
 interface Page {
@@ -17,9 +17,9 @@ interface Page {
 
 /** Things on the table, beside a map that is zoomed out. */
 const TABLE: readonly Standing[] = [
-  [() => import("~icons/bone/quill-ink?raw"), 20, 20, 9.4],
-  [() => import("~icons/cheese/cheese-wedge?raw"), 52, 26, 7],
-  [() => import("~icons/gold/spyglass?raw"), 81, 17, 10.4],
+  [() => import("~icons/bone/quill-ink"), 20, 20, 9.4],
+  [() => import("~icons/cheese/cheese-wedge"), 52, 26, 7],
+  [() => import("~icons/gold/spyglass"), 81, 17, 10.4],
 ];
 
 export const mapPage = (page: Page): TemplateResult => html`
@@ -53,9 +53,9 @@ interface Area {
 
 /** Marks of events at their locations or, if those move about, always in the same spot. */
 const MARKERS: Record<string, { look: Packed; spot?: Point }> = {
-  super_brie_factory: { look: () => import("~icons/cloth/stairs-cake?raw") },
+  super_brie_factory: { look: () => import("~icons/cloth/stairs-cake") },
   ronzas_traveling_shoppe: {
-    look: () => import("~icons/wood/old-wagon?raw"),
+    look: () => import("~icons/wood/old-wagon"),
     spot: { x: 978, y: 862 },
   },
 };

@@ -9,7 +9,7 @@ import { cornerMark } from "#ui/mark";
 import { popupTitle } from "#ui/popupTitle";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
-import shield from "~icons/gold/checked-shield?raw";
+import shield from "~icons/gold/checked-shield";
 import "./MarketplaceFullListingPopupView.css";
 
 /** Something that adds slots for orders: the golden shield, or an item to own. */

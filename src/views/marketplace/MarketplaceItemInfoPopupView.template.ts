@@ -7,7 +7,7 @@ import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import { frozenWarning } from "#views/marketplace/frozenWarning";
-import pin from "~icons/game-icons/pin?raw";
+import pin from "~icons/game-icons/pin";
 import "./MarketplaceItemInfoPopupView.css";
 
 interface ItemInfo extends MarketplaceItemInfoReply {

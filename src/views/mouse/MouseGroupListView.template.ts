@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import { drawing, picture } from "#ui/art";
 import { markup } from "#utils/markup";
-import check from "~icons/game-icons/check-mark?raw";
+import check from "~icons/game-icons/check-mark";
 import "./MouseGroupListView.css";
 
 interface Row {

@@ -10,9 +10,9 @@ import { tabRow } from "#ui/tabRow";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
-import lens from "~icons/game-icons/magnifying-glass?raw";
-import star from "~icons/gold/round-star?raw";
-import coins from "~icons/things/coins?raw";
+import lens from "~icons/game-icons/magnifying-glass";
+import star from "~icons/gold/round-star";
+import coins from "~icons/things/coins";
 import "./MouseView.css";
 
 export type TabName = (typeof TABS)[number]["name"];

@@ -9,7 +9,7 @@ import { linkRow } from "#ui/linkRow";
 import { tabRow } from "#ui/tabRow";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
-import aura from "~icons/petal/aura?raw";
+import aura from "~icons/petal/aura";
 import "./HalloweenStockpileLocationView.css";
 
 interface Stockpile {

@@ -12,8 +12,8 @@ import { brewButton, slotRow } from "#ui/slotRow";
 import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 import type { Tip } from "#views/environment_stat/HeadsUpDisplayView";
-import buoy from "~icons/cloth/buoy?raw";
-import cart from "~icons/gold/shopping-cart?raw";
+import buoy from "~icons/cloth/buoy";
+import cart from "~icons/gold/shopping-cart";
 import "./LunarNewYearCruiseView.css";
 
 interface Firework {

@@ -3,9 +3,9 @@ import type { OwnedItem } from "#models/ownedItem";
 import { drawnTile } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { popupTitle } from "#ui/popupTitle";
-import shots from "~icons/iron/cannon-shot?raw";
-import aura from "~icons/petal/aura?raw";
-import chest from "~icons/things/chest-gold?raw";
+import shots from "~icons/iron/cannon-shot";
+import aura from "~icons/petal/aura";
+import chest from "~icons/things/chest-gold";
 import "./MessageHalloween2017View.css";
 
 /** The steps: an item's type or a picture, and a text. */

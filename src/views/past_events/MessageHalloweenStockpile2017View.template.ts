@@ -3,10 +3,10 @@ import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import { drawing, drawnTile, picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { markup, plainText } from "#utils/markup";
-import longship from "~icons/ice/drakkar?raw";
-import galleon from "~icons/night/galleon?raw";
-import aura from "~icons/petal/aura?raw";
-import ship from "~icons/petal/caravel?raw";
+import longship from "~icons/ice/drakkar";
+import galleon from "~icons/night/galleon";
+import aura from "~icons/petal/aura";
+import ship from "~icons/petal/caravel";
 import "./MessageHalloweenStockpile2017View.css";
 
 type Place = Partial<EnvironmentRecord>;

@@ -4,7 +4,7 @@ import { drawnTile, picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
-import aura from "~icons/ice/aura?raw";
+import aura from "~icons/ice/aura";
 import "./WinterHuntRewardPopupView.css";
 
 export interface LootRow {

@@ -4,7 +4,7 @@ import { drawnTile, picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
-import shield from "~icons/gold/checked-shield?raw";
+import shield from "~icons/gold/checked-shield";
 import "./WinterHuntUpgradePopupView.css";
 
 export interface GolemLevel {

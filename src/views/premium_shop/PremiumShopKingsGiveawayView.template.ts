@@ -1,9 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { diorama } from "#ui/diorama";
-import wedge from "~icons/cheeses/super_brie?raw";
-import crown from "~icons/gold/jewel-crown?raw";
-import coins from "~icons/things/coin-stacks?raw";
-import present from "~icons/things/gift?raw";
+import wedge from "~icons/cheeses/super_brie";
+import crown from "~icons/gold/jewel-crown";
+import coins from "~icons/things/coin-stacks";
+import present from "~icons/things/gift";
 import "./PremiumShopKingsGiveawayView.css";
 
 /** The banner of the sale. `ends`: absent while its end isn't known. */

@@ -6,8 +6,8 @@ import { itemTile } from "#ui/item";
 import type { PromotionRecord } from "#utils/IAPPromotionsUtil";
 import { markup } from "#utils/markup";
 import type { LimitedOffer } from "#views/PremiumShopLimitedPurchaseView";
-import wedge from "~icons/cheeses/super_brie?raw";
-import coins from "~icons/things/coin-stacks?raw";
+import wedge from "~icons/cheeses/super_brie";
+import coins from "~icons/things/coin-stacks";
 import "./ShopOffersView.css";
 
 interface Offers {

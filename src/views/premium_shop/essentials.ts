@@ -2,8 +2,8 @@ import { globals } from "#globals";
 import { goodsBanner } from "#templates/views/premium_shop/PremiumShopView";
 import type { Packed } from "#ui/art";
 import type { RewardBlock } from "#views/premium_shop/PremiumShopRewardTileContainerView";
-import cheese from "~icons/cheeses/super_brie?raw";
-import dust from "~icons/petal/powder-bag?raw";
+import cheese from "~icons/cheeses/super_brie";
+import dust from "~icons/petal/powder-bag";
 
 interface Goods extends Pick<RewardBlock, "ribbons" | "wide"> {
   title: string;

@@ -10,7 +10,7 @@ import { profileHref } from "#utils/HunterLinks";
 import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 import { appendOrdinalNumber } from "#utils/StringUtil";
-import lens from "~icons/game-icons/magnifying-glass?raw";
+import lens from "~icons/game-icons/magnifying-glass";
 import "../../ui/form.css";
 import "../../ui/searchBar.css";
 import "./ScoreboardView.css";

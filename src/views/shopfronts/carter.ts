@@ -1,11 +1,11 @@
 import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 import { drawKeeper, flat, line, nose, SMILE, thin, WHITE } from "#views/shopfronts/keeper";
-import cheese from "~icons/cheeses/super_brie?raw";
-import shield from "~icons/iron/checked-shield?raw";
-import flask from "~icons/petal/round-bottom-flask?raw";
-import chest from "~icons/things/chest-open?raw";
-import parcel from "~icons/things/gift?raw";
-import goblet from "~icons/things/trophy?raw";
+import cheese from "~icons/cheeses/super_brie";
+import shield from "~icons/iron/checked-shield";
+import flask from "~icons/petal/round-bottom-flask";
+import chest from "~icons/things/chest-open";
+import parcel from "~icons/things/gift";
+import goblet from "~icons/things/trophy";
 
 /** The carter, in the King's livery. He has never dropped anything, and never carried much. */
 const keeper = drawKeeper("carter", {

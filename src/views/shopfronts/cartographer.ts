@@ -1,11 +1,11 @@
 import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 import { CHEEKS, drawKeeper, EYES, flat, line, nose, thin, WHITE } from "#views/shopfronts/keeper";
-import scroll from "~icons/bone/tied-scroll?raw";
-import compass from "~icons/gold/compass?raw";
-import sextant from "~icons/gold/sextant?raw";
-import globe from "~icons/ice/globe?raw";
-import quill from "~icons/ice/quill-ink?raw";
-import map from "~icons/things/map-half?raw";
+import scroll from "~icons/bone/tied-scroll";
+import compass from "~icons/gold/compass";
+import sextant from "~icons/gold/sextant";
+import globe from "~icons/ice/globe";
+import quill from "~icons/ice/quill-ink";
+import map from "~icons/things/map-half";
 
 /** The cartographer has been there. She has the sunburn to prove it. */
 const keeper = drawKeeper("cartographer", {

@@ -1,11 +1,11 @@
 import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 import { CHEEKS, drawKeeper, flat, HAPPY_EYES, nose, SMILE, thin } from "#views/shopfronts/keeper";
-import candles from "~icons/bone/candles?raw";
-import pendant from "~icons/charms/super_power?raw";
-import books from "~icons/cloth/book-pile?raw";
-import necklace from "~icons/gold/gem-necklace?raw";
-import potion from "~icons/leaf/round-potion?raw";
-import ball from "~icons/petal/crystal-ball?raw";
+import candles from "~icons/bone/candles";
+import pendant from "~icons/charms/super_power";
+import books from "~icons/cloth/book-pile";
+import necklace from "~icons/gold/gem-necklace";
+import potion from "~icons/leaf/round-potion";
+import ball from "~icons/petal/crystal-ball";
 
 /** The charm maker built traps for sixty years and then found out what a pendant can do. */
 const keeper = drawKeeper("charmMaker", {

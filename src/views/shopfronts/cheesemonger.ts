@@ -1,11 +1,11 @@
 import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 import { CHEEKS, drawKeeper, EYES, line, nose, thin, WHITE } from "#views/shopfronts/keeper";
-import butter from "~icons/cheese/butter?raw";
-import brie from "~icons/cheeses/brie?raw";
-import cheddar from "~icons/cheeses/cheddar?raw";
-import mild from "~icons/cheeses/gouda?raw";
-import stilton from "~icons/cheeses/moon?raw";
-import honey from "~icons/ember/honey-jar?raw";
+import butter from "~icons/cheese/butter";
+import brie from "~icons/cheeses/brie";
+import cheddar from "~icons/cheeses/cheddar";
+import mild from "~icons/cheeses/gouda";
+import stilton from "~icons/cheeses/moon";
+import honey from "~icons/ember/honey-jar";
 
 /** The cheesemonger: round, rosy, and her own best customer. */
 const keeper = drawKeeper("cheesemonger", {

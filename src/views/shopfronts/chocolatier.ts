@@ -1,11 +1,11 @@
 import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 import { drawKeeper, EYES, flat, line, nose, thin } from "#views/shopfronts/keeper";
-import heart from "~icons/cloth/hearts?raw";
-import sweet from "~icons/cloth/wrapped-sweet?raw";
-import pot from "~icons/gold/cooking-pot?raw";
-import egg from "~icons/petal/easter-egg?raw";
-import bar from "~icons/wood/chocolate-bar?raw";
-import rabbit from "~icons/wood/rabbit?raw";
+import heart from "~icons/cloth/hearts";
+import sweet from "~icons/cloth/wrapped-sweet";
+import pot from "~icons/gold/cooking-pot";
+import egg from "~icons/petal/easter-egg";
+import bar from "~icons/wood/chocolate-bar";
+import rabbit from "~icons/wood/rabbit";
 
 /** The chocolatier has never been seen without her hat, or without a little chocolate at the corner of her mouth. */
 const keeper = drawKeeper("chocolatier", {

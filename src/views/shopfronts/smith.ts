@@ -1,11 +1,11 @@
 import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 import { drawKeeper, EYES, flat, line, nose, thin } from "#views/shopfronts/keeper";
-import furnace from "~icons/ember/furnace?raw";
-import gears from "~icons/gold/gears?raw";
-import anvil from "~icons/iron/anvil?raw";
-import trap from "~icons/iron/wolf-trap?raw";
-import catapult from "~icons/wood/catapult?raw";
-import hammer from "~icons/wood/claw-hammer?raw";
+import furnace from "~icons/ember/furnace";
+import gears from "~icons/gold/gears";
+import anvil from "~icons/iron/anvil";
+import trap from "~icons/iron/wolf-trap";
+import catapult from "~icons/wood/catapult";
+import hammer from "~icons/wood/claw-hammer";
 
 /** What the smith can't bend, he has not hit hard enough. */
 const keeper = drawKeeper("smith", {

@@ -1,11 +1,11 @@
 import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 import { drawKeeper, EYES, line, nose, SMILE, thin, WHITE } from "#views/shopfronts/keeper";
-import sack from "~icons/bone/swap-bag?raw";
-import lantern from "~icons/gold/old-lantern?raw";
-import teapot from "~icons/ice/teapot?raw";
-import jar from "~icons/leaf/mason-jar?raw";
-import barrel from "~icons/wood/barrel?raw";
-import rope from "~icons/wood/rope-coil?raw";
+import sack from "~icons/bone/swap-bag";
+import lantern from "~icons/gold/old-lantern";
+import teapot from "~icons/ice/teapot";
+import jar from "~icons/leaf/mason-jar";
+import barrel from "~icons/wood/barrel";
+import rope from "~icons/wood/rope-coil";
 
 /** Whatever it is, the storekeeper has it at the back. */
 const keeper = drawKeeper("storekeeper", {

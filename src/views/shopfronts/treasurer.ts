@@ -1,11 +1,11 @@
 import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 import { CHEEKS, drawKeeper, EYES, flat, line, nose, thin } from "#views/shopfronts/keeper";
-import wedge from "~icons/cheeses/super_brie?raw";
-import crown from "~icons/gold/jewel-crown?raw";
-import goblet from "~icons/gold/jeweled-chalice?raw";
-import necklace from "~icons/ice/gem-necklace?raw";
-import chest from "~icons/things/chest-open?raw";
-import coins from "~icons/things/coin-stacks?raw";
+import wedge from "~icons/cheeses/super_brie";
+import crown from "~icons/gold/jewel-crown";
+import goblet from "~icons/gold/jeweled-chalice";
+import necklace from "~icons/ice/gem-necklace";
+import chest from "~icons/things/chest-open";
+import coins from "~icons/things/coin-stacks";
 
 /** The treasurer counts the King's money twice, once for the King and once for the pleasure. */
 const keeper = drawKeeper("treasurer", {

@@ -2,7 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import type { Network } from "#views/social/ConnectButtonView";
-import check from "~icons/game-icons/check-mark?raw";
+import check from "~icons/game-icons/check-mark";
 import "./ConnectButtonView.css";
 
 export const connectButton = (

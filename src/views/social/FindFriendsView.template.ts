@@ -3,7 +3,7 @@ import { globals } from "#globals";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { form } from "#ui/form";
-import spyglass from "~icons/gold/spyglass?raw";
+import spyglass from "~icons/gold/spyglass";
 import "./FindFriendsView.css";
 
 export const findFriends = (userId: number | string | undefined): TemplateResult => html`

@@ -4,14 +4,14 @@ import type { FriendState } from "#models/HunterProfile";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, type Packed } from "#ui/art";
 import { pluralize } from "#utils/StringUtil";
-import envelope from "~icons/bone/envelope?raw";
-import friends from "~icons/fur/shaking-hands?raw";
-import tick from "~icons/game-icons/check-mark?raw";
-import cross from "~icons/game-icons/cross-mark?raw";
-import sent from "~icons/gold/hourglass?raw";
-import ignored from "~icons/iron/cancel?raw";
-import map from "~icons/things/map?raw";
-import sack from "~icons/wood/swap-bag?raw";
+import envelope from "~icons/bone/envelope";
+import friends from "~icons/fur/shaking-hands";
+import tick from "~icons/game-icons/check-mark";
+import cross from "~icons/game-icons/cross-mark";
+import sent from "~icons/gold/hourglass";
+import ignored from "~icons/iron/cancel";
+import map from "~icons/things/map";
+import sack from "~icons/wood/swap-bag";
 import "./FriendActionsView.css";
 
 /** The button's state. "complete": done already. "banned": one of the two hunters may not. */

@@ -10,10 +10,10 @@ import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { markup } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
-import stockade from "~icons/iron/imprisoned?raw";
-import tree from "~icons/leaf/pine-tree?raw";
-import present from "~icons/things/gift?raw";
-import exile from "~icons/wood/wooden-sign?raw";
+import stockade from "~icons/iron/imprisoned";
+import tree from "~icons/leaf/pine-tree";
+import present from "~icons/things/gift";
+import exile from "~icons/wood/wooden-sign";
 import "./FriendProfileView.css";
 
 interface Profile extends IdCard, Pick<TrapBlock, "place" | "trapImage" | "parts" | "stats"> {

@@ -9,7 +9,7 @@ import { tabRow } from "#ui/tabRow";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
-import present from "~icons/things/gift?raw";
+import present from "~icons/things/gift";
 import "./GiftsClaimView.css";
 
 export type Order = "asc" | "desc";

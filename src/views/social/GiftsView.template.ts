@@ -7,9 +7,9 @@ import { type Row, row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
-import tick from "~icons/game-icons/check-mark?raw";
-import coins from "~icons/things/coins?raw";
-import present from "~icons/things/gift?raw";
+import tick from "~icons/game-icons/check-mark";
+import coins from "~icons/things/coins";
+import present from "~icons/things/gift";
 import "./GiftsView.css";
 
 /** A gift: "Brie Cheese (3)". One that the catalogue doesn't know has no row. */

@@ -6,11 +6,11 @@ import { drawing, picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { row } from "#ui/row";
 import { markup, plainText } from "#utils/markup";
-import ember from "~icons/ember/present?raw";
-import gold from "~icons/gold/present?raw";
-import ice from "~icons/ice/present?raw";
-import leaf from "~icons/leaf/present?raw";
-import petal from "~icons/petal/present?raw";
+import ember from "~icons/ember/present";
+import gold from "~icons/gold/present";
+import ice from "~icons/ice/present";
+import leaf from "~icons/leaf/present";
+import petal from "~icons/petal/present";
 import "./MessageWinterHuntProfileInteractionView.css";
 
 const PAPERS = [petal, leaf, gold, ice, ember];

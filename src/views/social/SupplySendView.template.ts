@@ -5,8 +5,8 @@ import { drawing, type Packed, picture } from "#ui/art";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
-import hunter from "~icons/game-icons/character?raw";
-import sack from "~icons/game-icons/swap-bag?raw";
+import hunter from "~icons/game-icons/character";
+import sack from "~icons/game-icons/swap-bag";
 import "./SupplySendView.css";
 
 interface Page {

@@ -1,10 +1,10 @@
 import { html, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
-import shelves from "~icons/game-icons/bookshelf?raw";
-import egg from "~icons/game-icons/easter-egg?raw";
-import place from "~icons/game-icons/position-marker?raw";
-import present from "~icons/game-icons/present?raw";
-import map from "~icons/game-icons/treasure-map?raw";
+import shelves from "~icons/game-icons/bookshelf";
+import egg from "~icons/game-icons/easter-egg";
+import place from "~icons/game-icons/position-marker";
+import present from "~icons/game-icons/present";
+import map from "~icons/game-icons/treasure-map";
 import "./TasksView.css";
 
 const label = (sign: string, word: string): TemplateResult => html`${drawing(sign)} ${word}`;

@@ -1,7 +1,7 @@
 import { readForewordFarm } from "#models/locationStats/foreword_farm";
 import { least, type MakeFace, told } from "#views/area_progress/face";
 
-const sprout = () => import("~icons/leaf/sprout?raw");
+const sprout = () => import("~icons/leaf/sprout");
 
 export const face: MakeFace = told(readForewordFarm, ({ mice_state, plots, harvest_bin }) => {
   const growing = plots.filter(plot => plot.is_growing);

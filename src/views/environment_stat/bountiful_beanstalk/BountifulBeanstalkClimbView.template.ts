@@ -5,7 +5,7 @@ import { playerPin } from "#templates/views/environment_stat/bountiful_beanstalk
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
 import { drawing } from "#ui/art";
 import { sceneSign } from "#ui/scene";
-import boss from "~icons/game-icons/death-skull?raw";
+import boss from "~icons/game-icons/death-skull";
 import "./BountifulBeanstalkClimbView.css";
 
 interface Climb {

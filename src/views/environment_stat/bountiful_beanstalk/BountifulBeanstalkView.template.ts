@@ -17,7 +17,7 @@ import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { type Content, markup } from "#utils/markup";
 import { arrayToListString } from "#utils/StringUtil";
-import foot from "~icons/iron/barefoot?raw";
+import foot from "~icons/iron/barefoot";
 import "./BountifulBeanstalkView.css";
 
 interface Beanstalk {

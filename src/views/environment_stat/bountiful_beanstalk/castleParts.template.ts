@@ -13,10 +13,10 @@ export const quality = (level: string): TemplateResult => html`
   <span class="quality ${level}" role="img" aria-label=${level}>${"▲".repeat(1 + Math.max(0, QUALITIES.indexOf(level)))}</span>`;
 
 const RARE: Record<string, Packed> = {
-  spore: () => import("~icons/petal/spotted-mushroom?raw"),
-  jade: () => import("~icons/leaf/emerald?raw"),
+  spore: () => import("~icons/petal/spotted-mushroom"),
+  jade: () => import("~icons/leaf/emerald"),
 };
-const mystery = () => import("~icons/night/uncertainty?raw");
+const mystery = () => import("~icons/night/uncertainty");
 
 /** A room of the castle, or a zone of the stalk, which has no type. */
 export type Area = BeanstalkZone & Partial<CastleRoom>;

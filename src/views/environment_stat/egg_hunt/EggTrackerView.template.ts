@@ -6,11 +6,11 @@ import { drawing, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import type { Content } from "#utils/markup";
 import type { Egg, EggSection, EggSections } from "#views/environment_stat/egg_hunt/eggSections";
-import check from "~icons/game-icons/check-mark?raw";
-import star from "~icons/gold/round-star?raw";
-import spyglass from "~icons/iron/spyglass?raw";
-import egg from "~icons/leaf/easter-egg?raw";
-import footprint from "~icons/petal/paw-print?raw";
+import check from "~icons/game-icons/check-mark";
+import star from "~icons/gold/round-star";
+import spyglass from "~icons/iron/spyglass";
+import egg from "~icons/leaf/easter-egg";
+import footprint from "~icons/petal/paw-print";
 import "./EggTrackerView.css";
 
 interface EggTracker extends EggSections {

@@ -132,7 +132,7 @@ function scene({ area, game, boss }: WinterHunt): Content[] {
   ];
 }
 
-const blast = () => import("~icons/ember/bright-explosion?raw");
+const blast = () => import("~icons/ember/bright-explosion");
 
 /** The places where the cannons that have just fired hit the ice. */
 const explosions = ({ cannons }: Game): Standing[] =>

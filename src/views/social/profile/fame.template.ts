@@ -7,7 +7,7 @@ import { tabRow } from "#ui/tabRow";
 import { tappable } from "#ui/tile";
 import { numberFormat } from "#utils/MathUtil";
 import { plainText } from "#utils/markup";
-import pencil from "~icons/game-icons/pencil?raw";
+import pencil from "~icons/game-icons/pencil";
 import "./fame.css";
 
 /** The hunter's favourite mice. On the player's own page, an empty place opens the editor. */

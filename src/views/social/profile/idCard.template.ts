@@ -7,11 +7,11 @@ import { drawing, picture } from "#ui/art";
 import { titleFrame } from "#ui/hunter";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
-import tick from "~icons/game-icons/check-mark?raw";
-import shield from "~icons/game-icons/checked-shield?raw";
-import horn from "~icons/gold/hunting-horn?raw";
-import medal from "~icons/gold/rank-3?raw";
-import coins from "~icons/gold/two-coins?raw";
+import tick from "~icons/game-icons/check-mark";
+import shield from "~icons/game-icons/checked-shield";
+import horn from "~icons/gold/hunting-horn";
+import medal from "~icons/gold/rank-3";
+import coins from "~icons/gold/two-coins";
 import "./idCard.css";
 
 export type Hunter = Partial<UserAttributes> & { sn_user_id: string; name: string };

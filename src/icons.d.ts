@@ -1,3 +1,9 @@
+/** What the build draws: see tools/drawings/packed.ts. */
+declare module "~icons/*" {
+  const svg: string;
+  export default svg;
+}
+
 declare module "~icons/silhouettes" {
   type Drawings = Record<string, (() => Promise<{ default: string }>) | undefined>;
   /** What grows in each land. */
