@@ -7,6 +7,8 @@ export interface Reader<Value> {
   (value: unknown): Value;
   /** Reads without a default: undefined when the value can't be read. */
   find: (value: unknown) => Value | undefined;
+  /** Reads an entry of a list, where an empty record has its place like any other. */
+  findEntry?: (value: unknown) => Value | undefined;
 }
 
 /** What to read: a reader, or the fields of a record. */
@@ -92,10 +94,12 @@ export function record<const Fields extends Record<string, Shape>>(
     for (const [name, read] of readers) all[name] = read(value[name]);
     return all as Read<Fields>;
   };
-  return reader(
+  const read = reader(
     value => (isObject(value) && Object.keys(value).length > 0 ? readAll(value) : undefined),
     () => readAll({}),
   );
+  const findEntry = (value: unknown) => (isObject(value) ? readAll(value) : undefined);
+  return Object.assign(read, { findEntry });
 }
 
 /** Reads the changes of an earlier record: only the fields that have come. `defaults` has all the others. */
@@ -118,12 +122,12 @@ export function part<const Fields extends Record<string, Shape>>(
 
 /** Reads a list. The server may send it as a record with numbers for keys, or an empty one as nothing. */
 export function list<const Of extends Shape>(shape: Of): Reader<Read<Of>[]> {
-  const { find } = readerOf(shape);
+  const { find, findEntry = find } = readerOf(shape);
   return reader<Read<Of>[]>(
     value =>
       isObject(value)
         ? Object.values(value)
-            .map(find)
+            .map(findEntry)
             .filter(each => each !== undefined)
         : undefined,
     () => [],
@@ -132,13 +136,13 @@ export function list<const Of extends Shape>(shape: Of): Reader<Read<Of>[]> {
 
 /** Reads a record whose keys are data, such as the types of items. */
 export function byKey<const Of extends Shape>(shape: Of): Reader<Record<string, Read<Of>>> {
-  const { find } = readerOf(shape);
+  const { find, findEntry = find } = readerOf(shape);
   return reader<Record<string, Read<Of>>>(
     value =>
       isObject(value)
         ? Object.fromEntries(
             Object.entries(value)
-              .map(([key, each]) => [key, find(each)] as const)
+              .map(([key, each]) => [key, findEntry(each)] as const)
               .filter((entry): entry is [string, Read<Of>] => entry[1] !== undefined),
           )
         : undefined,

@@ -101,6 +101,25 @@ test.each<[string, Reader<unknown>, [sent: unknown, read: unknown][]]>([
     ],
   ],
   [
+    "list of records",
+    list(boat),
+    [
+      [
+        [[], { crew: 1 }, null, {}],
+        [
+          { name: "", crew: 0 },
+          { name: "", crew: 1 },
+          { name: "", crew: 0 },
+        ],
+      ],
+    ],
+  ],
+  [
+    "records by key",
+    byKey(boat),
+    [[{ dinghy: [], none: null }, { dinghy: { name: "", crew: 0 } }]],
+  ],
+  [
     "byKey",
     byKey(number),
     [

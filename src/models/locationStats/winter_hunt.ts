@@ -112,8 +112,8 @@ export const readWinterHunt = record({
   standard_bait_choice: text,
   /** Whether the Festive Spirit is uncorked. */
   is_fuel_enabled: yes,
-  /** Undefined: the Festive Spirit can't be switched. */
-  can_enable_fuel: optional(yes),
+  /** Null: the Festive Spirit can't be switched. Anything else: it can. */
+  can_enable_fuel: anything,
   has_enough_hailstones: yes,
   is_new_years: yes,
   has_trap_warning: yes,

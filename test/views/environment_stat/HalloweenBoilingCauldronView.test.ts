@@ -156,6 +156,13 @@ test.each<[string, number, object, isSent: boolean]>([
   expect(requests.filter(({ path }) => path === PATH)).toHaveLength(isSent ? 1 : 0);
 });
 
+test("an empty place of the queue is there, whatever the server writes for it", async () => {
+  const queue = [{ type: "cauldron_tier_1_recipe", name: "Shivering Cheddar" }, [], {}];
+  const { user } = await visit(HUT, { stats: { cauldrons: [{ ...brewing, queue }, idle] } });
+  const page = new HalloweenBoilingCauldronBrewView({ model: user, slot: 0, tab: "cheese" });
+  expect(page.render().element.querySelectorAll(".queue")[0]?.children).toHaveLength(3);
+});
+
 test.each([
   ["another place", "windmill", () => TasksController.showBoilingCauldronBrew("0", "cheese")],
   ["a third cauldron", HUT, () => TasksController.showBoilingCauldronBrew("2", "cheese")],

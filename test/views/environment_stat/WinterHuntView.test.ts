@@ -190,6 +190,21 @@ test("a golem with an almost empty record is shown all the same", async () => {
   expect(boxes.at(-1)?.title).toBe("Call Golem back?");
 });
 
+test.each([
+  [null, 0],
+  ["ready", 1],
+])(
+  "the Festive Spirit is switched unless the server rules it out: %s",
+  async (can_enable_fuel, count) => {
+    answer("action/quest/winter_hunt", {});
+    const { page } = await visit("winter_hunt_grove", { stats: { ...stats, can_enable_fuel } });
+    click("[data-type=festive_spirit_stat_item].winterItem", page);
+    boxes.at(-1)?.buttonCallback?.(() => {});
+    await settled();
+    expect(requests).toHaveLength(count);
+  },
+);
+
 test("a golem's levels: what they cost, and what they bring together", () => {
   const bonus_items = { 2: [{ type: "snow", quantity: 2, thumb_transparent: "" }] };
   const levels = findLevels({ cost_per_level: { 2: 4, 3: 6 }, bonus_items }, 14);

@@ -62,7 +62,7 @@ const shopOf = ({ name = "", type }: OwnedItem): string => {
 
 /** Switches the Festive Spirit, or says why that can't be done. */
 function toggleSpirit({ can_enable_fuel }: WinterHuntLocationStats, name: Content): void {
-  if (can_enable_fuel === undefined) showBox(name, "It can't be uncorked or recorked now.");
+  if (can_enable_fuel == null) showBox(name, "It can't be uncorked or recorked now.");
   else postQuest("toggle_fuel", QUEST, { message: "Toggling Festive Spirit...", refusal: name });
 }
 
