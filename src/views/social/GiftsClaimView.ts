@@ -43,7 +43,7 @@ export class GiftsClaimView extends View<Events> {
   );
 
   constructor(private readonly options: Options) {
-    super("giftsClaimView screen");
+    super("giftsClaimView screen singleColumn");
     this.numClaimable = options.numGiftsClaimable;
   }
 
