@@ -9,18 +9,20 @@ import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { rezuv } from "#templates/views/MessageCharacterBoxView";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
-import { drawing, picture } from "#ui/art";
+import { drawing, drawnTile, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
+import { tappable } from "#ui/tile";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
-import { pluralize } from "#utils/StringUtil";
+import { pluralize, removeLastWord } from "#utils/StringUtil";
 import skull from "~icons/bone/death-skull";
 import pot from "~icons/game-icons/cauldron";
 import cobweb from "~icons/game-icons/cobweb";
 import horn from "~icons/game-icons/hunting-horn";
 import arrow from "~icons/game-icons/plain-arrow";
+import chest from "~icons/things/chest-open";
 import "./HalloweenBoilingCauldronView.css";
 
 /** An item that can be brewed, with what it costs the player. */
@@ -184,7 +186,9 @@ const tierColumn = (brewing: Brewing, index: number, isBrewing: boolean): Templa
       ${skulls(index + 1, undefined, index + 1)}
       <button type="button" class="brewable ${standing(brewing)}" data-recipe=${recipe} aria-expanded=${isOpen}
         aria-label="Brew ${plainText(made.name ?? "")}: you have ${numberFormat(made.quantity)}">
-        ${itemTile(made)} ${itemTile(ingredient, { class_name: "ingredient" })}
+        ${itemTile(made)}
+        <span class="madeName">${markup(removeLastWord(made.name ?? ""))}</span>
+        ${itemTile(ingredient, { class_name: "ingredient" })}
       </button>
       ${armButton(made)}
       ${isOpen ? brewTip(brewing, isBrewing) : nothing}
@@ -224,7 +228,7 @@ function rewardCard({ track, nextReward }: Hut): TemplateResult {
               is_complete ? { mark: "done" } : itemInfo(nextReward),
             )
           : is_complete
-            ? itemTile({ name: "Completed!" }, { mark: "done" })
+            ? tappable(drawnTile(chest, "gold"), "Completed!", { mark: "done" })
             : nothing
       }
       ${progressBar(is_complete ? 1 : progress, is_complete ? 1 : goal, {

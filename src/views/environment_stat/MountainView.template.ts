@@ -11,6 +11,7 @@ import { trapPart } from "#ui/trapPart";
 import { link } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
+import { removeLastWord } from "#utils/StringUtil";
 import spark from "~icons/gold/polar-star";
 import "./MountainView.css";
 
@@ -106,7 +107,14 @@ const charmCard = ({ charm, power, charms }: Mountain): TemplateResult => html`
 const cheeseCard = ({ cheeses, asiago, ingredients }: Mountain): TemplateResult => html`
   <section class="card">
     <div class="cheeses">
-      ${cheeses.map(cheese => html`<div>${itemTile(cheese, { format: String })} ${armButton(cheese)}</div>`)}
+      ${cheeses.map(
+        cheese => html`
+          <div>
+            ${itemTile(cheese, { format: String })}
+            <span>${markup(removeLastWord(cheese.name ?? ""))}</span>
+            ${armButton(cheese)}
+          </div>`,
+      )}
     </div>
     ${itemRow(asiago, { side: armButton(asiago), format: String })}
     <div class="recipe">
