@@ -90,7 +90,7 @@ function pipeState({ factory: atts, state, isSpeedy, boss }: Page): TemplateResu
     <button type="button" class="pipeState ${state} ${state === "claim" ? "inviting" : ""}" aria-label=${label}>
       ${
         state === "claim"
-          ? html`<i class="crate">${drawing(crate)}</i>`
+          ? html`<i class="crate">${drawing(crate)}</i> <small>Claim</small>`
           : state === "boss"
             ? picture(boss, "Z", "wood")
             : html`<b>${hunts}</b> <small>Hunts left</small>`

@@ -120,7 +120,7 @@ function scene({ area, game, boss }: WinterHunt): Content[] {
       ? html`<figure class="boss ${look}"><img src=${boss} alt=""><figcaption>Frost King</figcaption></figure>`
       : nothing,
     sceneSign(
-      `${health} / ${max}`,
+      `Shield ${health} / ${max}`,
       keyed(
         game,
         html`<span class="shieldBar">
