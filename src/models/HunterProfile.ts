@@ -35,8 +35,8 @@ const favouriteMouse = {
 export type FavoriteMouseEntry = Read<typeof favouriteMouse>;
 
 const favorite_mice_data = list(favouriteMouse);
-/** The favourite mice after the player has changed them. */
-export const readFavouriteMice = record({ favorite_mice_data });
+/** The favourite mice after the player has changed them. Without a list they stay as they are. */
+export const readFavouriteMice = record({ favorite_mice_data: optional(favorite_mice_data) });
 
 export const readProfile = record({
   /** The hunter's record, as far as the player may know it. */

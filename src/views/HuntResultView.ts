@@ -64,7 +64,9 @@ function getShownOutcome(
   name: string,
 ): HuntOutcomeType {
   if (gold > 0 || outcomeType === "caught") return "caught";
-  return mouse === undefined || !name ? "unattracted" : "missed";
+  // The server may leave out the name of a mouse that the catalogue has.
+  const hasCome = mouse !== undefined || outcomeType !== "unattracted";
+  return hasCome && name ? "missed" : "unattracted";
 }
 
 function getBonus(activity: HuntActivity, isMiss: boolean): Bonus | undefined {

@@ -6,6 +6,7 @@ import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import { View } from "#ui/View";
 import { HeaderView } from "#views/HeaderView";
+import { checkStrickenWithPovertyLesson } from "#views/intro_v2/checkStrickenWithPovertyLesson";
 import "#views/LevelUpView";
 import { OverlayStack } from "#views/OverlayStack";
 import { giveCatalogue } from "../catalogue";
@@ -247,6 +248,11 @@ describe("an empty purse", () => {
     header.enterPage();
     await pass(100);
     expect(overlays).toEqual(lesson);
+  });
+
+  test("is none while the server hasn't told the gold", async () => {
+    await checkStrickenWithPovertyLesson(new UserModel({ sn_user_id: "wx_1" }));
+    expect(overlays).toEqual([]);
   });
 
   test("is explained again after two days", async () => {

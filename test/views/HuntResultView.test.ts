@@ -45,6 +45,12 @@ test.each<[string, object, string, string | undefined]>([
   ["one the catalogue lacks", { ...caught, mouse_id: 99 }, "You caught A Own name", "own.png"],
   ["a miss", missed, "You failed to catch an elder Mouse.", "grey.png"],
   [
+    "a miss without the server's own name for the mouse",
+    { ...missed, mouse: undefined },
+    "You failed to catch an elder Mouse.",
+    "grey.png",
+  ],
+  [
     "a miss that the catalogue lacks",
     { ...missed, mouse_id: 99 },
     "You failed to catch a Own name.",

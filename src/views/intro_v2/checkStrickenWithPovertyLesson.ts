@@ -11,7 +11,9 @@ const POVERTY = 100;
 
 /** The instructor tells about the King's wage the first time that a player has hardly any gold left. */
 export async function checkStrickenWithPovertyLesson(user: UserModel): Promise<void> {
-  const isPoor = (user.get("gold") ?? Number.POSITIVE_INFINITY) <= POVERTY;
+  // Without a number from the server nobody is poor.
+  const { gold = Number.POSITIVE_INFINITY } = user.attributes;
+  const isPoor = gold <= POVERTY;
   if (!isPoor || !hasCompletedIntro() || hasSeenPovertyLesson()) return;
   setHasSeenPovertyLesson(true);
   const { MessageCharacterBoxView } = await import("#views/MessageCharacterBoxView");

@@ -124,6 +124,7 @@ export class MessageMiceCrownsView extends View {
       refusal: "Favourite Mice",
       isFromPopup: true,
       success: ({ favorite_mice_data }) => {
+        if (!favorite_mice_data) return;
         extra_data.favorite_mice_data = favorite_mice_data;
         extra_data.favorite_mice_types = favorite_mice_data.map(mouse => mouse.type);
         this.options.changed();

@@ -99,6 +99,17 @@ test("two favourites chosen quickly are sent one after the other, and both stay"
   await vi.waitFor(() => expect(marked("selected")).toEqual(["1"]));
 });
 
+test("an answer without a list leaves the favourites as they are", async () => {
+  answer("action/mousefavorite", keepFavourites());
+  const { rows, marked } = open([caught(1), caught(2)]);
+  rows()[0]?.click();
+  await vi.waitFor(() => expect(marked("selected")).toEqual(["2"]));
+  answer("action/mousefavorite", {});
+  rows()[1]?.click();
+  await vi.waitFor(() => expect([requests.length, marked("loading")]).toEqual([2, []]));
+  expect(marked("selected")).toEqual(["2"]);
+});
+
 test("a refusal is told, and the row can be tapped again", async () => {
   answer("action/mousefavorite", { error: { code: 400, message: "Too many." } }, { status: 400 });
   const { rows, marked } = open([caught(1)]);
