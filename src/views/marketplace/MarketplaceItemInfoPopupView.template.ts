@@ -19,7 +19,7 @@ interface ItemInfo extends MarketplaceItemInfoReply {
   chart: HTMLElement;
 }
 
-export const itemInfo = (info: ItemInfo): TemplateResult => html`
+export const marketItemInfo = (info: ItemInfo): TemplateResult => html`
   <button type="button" class="pinButton" aria-pressed=${info.isPinned} aria-label="Pin">${drawing(pin)}</button>
   ${popupTitle(markup(info.item.name))}
   <div class="facts">

@@ -4,7 +4,7 @@ import { askHere, markPlace } from "#core/screen/markPlace";
 import { runAction } from "#core/server/runAction";
 import type { ItemModel } from "#models/ItemModel";
 import { type MarketplaceItemInfoReply, readMarketplaceItemInfo } from "#models/MarketplaceReplies";
-import { itemInfo } from "#templates/views/marketplace/MarketplaceItemInfoPopupView";
+import { marketItemInfo } from "#templates/views/marketplace/MarketplaceItemInfoPopupView";
 import { type Point, PriceChartView } from "#ui/PriceChartView";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
@@ -57,7 +57,7 @@ export class MarketplaceItemInfoPopupView extends View {
 
   protected override content() {
     const { model, resp, hide_button = false } = this.options;
-    return itemInfo({
+    return marketItemInfo({
       ...resp,
       item: model.attributes,
       isFrozen: model.isTradeFrozen(),
