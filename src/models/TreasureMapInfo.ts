@@ -1,4 +1,4 @@
-import { byKey, list, number, or, type Read, record, text, yes } from "#utils/read";
+import { anything, byKey, list, number, or, type Read, record, text, yes } from "#utils/read";
 
 /** The places where treasure maps come from. */
 export const readTreasureMapInfo = record({
@@ -25,8 +25,8 @@ export type ScrollCaseShop = TreasureMapInfo["shops"][number];
 export type ScrollCase = ScrollCaseShop["items"][number];
 
 export const readSeason = record({
-  /** Item type → whether the player has it already. */
-  rewards: byKey(yes),
+  /** Item type → whether the player has it already. Null says no, too, and the item still counts. */
+  rewards: byKey(anything),
   has_completed: yes,
   chests_opened: number,
   current_season: text,

@@ -75,7 +75,7 @@ export class JournalThemeSelectorView extends View {
       for (const type of types.length > 0 ? types : [GENERAL]) {
         const tag = tags.find(each => each.type === type) ?? { name: type, display_order: 0 };
         const order = type === GENERAL ? GENERAL_ORDER : tag.display_order;
-        const group = groups.get(type) ?? { name: tag.name, order, themes: [] };
+        const group = groups.get(type) ?? { name: tag.name || type, order, themes: [] };
         group.themes.push(theme);
         groups.set(type, group);
       }

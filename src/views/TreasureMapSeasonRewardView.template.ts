@@ -5,6 +5,7 @@ import { relicHunter } from "#templates/views/RelicHunterView";
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { markup } from "#utils/markup";
+import { yes } from "#utils/read";
 import "./TreasureMapSeasonRewardView.css";
 
 export function seasonReward(season: Season): TemplateResult {
@@ -27,7 +28,7 @@ export function seasonReward(season: Season): TemplateResult {
           const more = { class_name: "reward", data: { type } };
           return html`
             <li>
-              ${itemTile({ name, thumbnail }, isObtained ? { ...more, mark: "done" } : more)}
+              ${itemTile({ name, thumbnail }, yes(isObtained) ? { ...more, mark: "done" } : more)}
               <span>${markup(name)}</span>
             </li>`;
         })}

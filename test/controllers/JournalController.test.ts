@@ -160,7 +160,8 @@ describe("the themes", () => {
     categories: [{ type: "travel", name: "Travel" }],
     tags: [
       { type: "general", name: "General", display_order: 9 },
-      { type: "old", name: "Old", display_order: 1 },
+      // Without a name its type has to do.
+      { type: "old", display_order: 1 },
     ],
     theme_list: [
       theme("theme_locked", false, ["old"], 1),
@@ -183,7 +184,7 @@ describe("the themes", () => {
     );
     expect(groups).toEqual([
       "General 2 / 2 theme_c theme_a",
-      "Old 2 / 3 theme_c theme_b theme_locked",
+      "old 2 / 3 theme_c theme_b theme_locked",
     ]);
     expect(text(".clickableTab")).toBe("Travel (3)");
   });

@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Session } from "#core/Session";
+import { readSeason } from "#models/TreasureMapInfo";
+import { TreasureMapSeasonRewardView } from "#views/TreasureMapSeasonRewardView";
 import { TreasureMapView } from "#views/TreasureMapView";
 import { boxes, tap, textOf } from "../screen";
 import { answer } from "../server";
@@ -32,4 +34,18 @@ test("a player who has switched to another map finds that one on the way back", 
   tap("[data-id='8']", boxes[0]?.view?.render().element);
   await vi.waitFor(() => expect(name()).toBe("Short"));
   expect((await open("7"))()).toBe("Short");
+});
+
+test("a season lists a reward that the player lacks, whatever the server writes for no", () => {
+  const rewards = { brie_cheese: 1, cheddar_cheese: null, gouda_cheese: false };
+  const { element } = new TreasureMapSeasonRewardView(readSeason({ rewards })).render();
+  const marks = [...element.querySelectorAll<HTMLElement>(".reward")].map(tile => [
+    tile.dataset.type,
+    tile.querySelector(".done") !== null,
+  ]);
+  expect(marks).toEqual([
+    ["brie_cheese", true],
+    ["cheddar_cheese", false],
+    ["gouda_cheese", false],
+  ]);
 });
