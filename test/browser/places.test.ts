@@ -15,7 +15,9 @@ test("in every state of all places the buttons can be reached", async ({ phone }
   // Some places have an animation when they appear.
   await phone.hurry();
   // On a later date the birthday's factory is closed.
-  await page.goto(`${source.resolvedUrls?.local[0]}practice/places.html?date=2023-03-10`);
+  await page.goto(`${source.resolvedUrls?.local[0]}practice/places.html?date=2023-03-10`, {
+    waitUntil: "commit",
+  });
   await page.locator("main > section").first().waitFor({ timeout: 240_000 });
   const covered = await page.evaluate(() => {
     const faults: string[] = [];
