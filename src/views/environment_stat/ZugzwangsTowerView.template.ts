@@ -39,7 +39,7 @@ export const zugzwangsTower = ({ stats, tip, state }: Tower): TemplateResult => 
   <section class="card factions">
     ${faction("Technic", "technic", stats.tech_progress)} ${faction("Mystic", "mystic", stats.mage_progress)}
   </section>
-  ${aquaButton({ text: "Retreat", class_name: "retreatButton red small center" })}`;
+  ${aquaButton({ text: "Retreat", class_name: "retreatButton red small centered" })}`;
 
 const faction = (name: string, side: string, progress = 0): TemplateResult => html`
   <div class=${side}>
