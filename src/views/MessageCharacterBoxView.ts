@@ -44,7 +44,7 @@ export class MessageCharacterBoxView extends View {
   constructor(private readonly options: CharacterBoxOptions) {
     super(options.className ?? "messageCharacterBoxView");
     this.element.classList.toggle("noButton", !options.buttonText);
-    this.element.classList.toggle("placed", placeAt(this.element, options));
+    this.standAtSpot();
     this.listenTo(Dispatcher, "ui.leaveScreen", () => this.close());
   }
 
@@ -70,8 +70,15 @@ export class MessageCharacterBoxView extends View {
     if (this.options.arrow) Dispatcher.trigger("ui.removeGuideArrows");
   }
 
+  private standAtSpot(): void {
+    this.element.classList.toggle("placed", placeAt(this.element, this.options));
+  }
+
   private makeRoom(): void {
     const { offsetHeight, style } = this.element;
+    // A page that was turned may no longer have the room that was there before.
+    Object.assign(style, { inset: "", marginBlock: "" });
+    this.standAtSpot();
     const top = findRoom(offsetHeight, this.options.arrow ? 60 * pixelSize() : 0);
     if (top === undefined) return;
     this.element.classList.add("placed");

@@ -32,3 +32,18 @@ test("its button runs the callback, which may keep the link from being followed"
   speech.element.querySelector("a")?.dispatchEvent(tap);
   expect([tap.defaultPrevented, speech.isClosed]).toEqual([true, true]);
 });
+
+test("on a page that was turned and has no more room, the box is back in the middle", () => {
+  document.body.innerHTML = `<div id="scroller"><div><p></p></div></div>`;
+  const bottom = vi.spyOn(document.querySelector("#scroller") as Element, "getBoundingClientRect");
+  bottom.mockReturnValue({ bottom: 800 } as DOMRect);
+  const speech = new MessageCharacterBoxView({ message: "Look!", makesRoom: true }).render();
+  document.body.append(speech.element);
+  speech.enterPage();
+  const { classList, style } = speech.element;
+  expect([classList.contains("placed"), style.marginBlock]).toEqual([true, "0"]);
+  bottom.mockReturnValue({ bottom: 0 } as DOMRect);
+  window.dispatchEvent(new Event("resize"));
+  expect([classList.contains("placed"), style.marginBlock]).toEqual([false, ""]);
+  speech.close();
+});
