@@ -45,7 +45,7 @@ export const tonicRow = (
 ): TemplateResult =>
   itemRow(tonic, {
     format,
-    class_name: `tonic ${isOn ? "active" : ""}`,
+    class_name: `tonic leadsOn ${isOn ? "active" : ""}`,
     data: { type: tonic.type },
     side: html`<span class="state ${isOn ? "good" : ""}">${isOn ? "On" : "Off"}</span>`,
   });

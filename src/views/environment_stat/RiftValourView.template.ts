@@ -66,7 +66,7 @@ export const riftValour = (data: Tower): TemplateResult => html`
   ${data.stats.state === "tower" ? inTower(data) : atEntrance(data.stats)}
   <section class="card">
     ${itemRow(data.fuel, {
-      class_name: `fuel ${data.stats.is_fuel_enabled ? "active" : ""}`,
+      class_name: `fuel leadsOn ${data.stats.is_fuel_enabled ? "active" : ""}`,
       data: {},
       format: String,
       side: html`<span class="state ${data.stats.is_fuel_enabled ? "good" : ""}">${data.stats.is_fuel_enabled ? "On" : "Off"}</span>`,
