@@ -2,8 +2,8 @@ import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import type { Tide } from "#models/places/balacksCove";
 import place from "#scenes/balacks_cove";
-import { helpLink, itemCard } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { drawing } from "#ui/art";
+import { helpLink, itemCard } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import "./BalacksCoveView.css";
 

@@ -15,10 +15,10 @@ import {
   wardenPips,
 } from "#templates/views/environment_stat/FloatingIslandsLaunchPad";
 import { modPicture, stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
-import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { advice } from "#ui/advice";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
+import { itemInfo } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import { link } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";

@@ -9,10 +9,10 @@ import {
   oculusLens,
   stockTile,
 } from "#templates/views/environment_stat/FloatingIslandsSigns";
-import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing } from "#ui/art";
+import { itemInfo } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import { type Content, plainText } from "#utils/markup";
 import "./FloatingIslandsCheeseFrameView.css";

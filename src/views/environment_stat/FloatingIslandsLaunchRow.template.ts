@@ -1,8 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
-import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { drawing } from "#ui/art";
+import { itemInfo } from "#ui/placePieces";
 import type { Content } from "#utils/markup";
 import cycle from "~icons/game-icons/cycle";
 import "./FloatingIslandsLaunchRow.css";

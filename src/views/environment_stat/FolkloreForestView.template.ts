@@ -1,11 +1,11 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { FolkloreForestUpgrade } from "#models/locationStats/folklore_forest";
 import type { OwnedItem } from "#models/ownedItem";
-import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { advice } from "#ui/advice";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { itemRow, itemTile } from "#ui/item";
+import { itemInfo } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";

@@ -1,8 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import place from "#scenes/forbidden_grove";
-import { itemCard } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { drawing } from "#ui/art";
+import { itemCard } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import "./ForbiddenGroveView.css";
 

@@ -1,10 +1,10 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import picture from "#scenes/iceberg";
-import { helpLink, itemCard } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile } from "#ui/art";
 import { itemRow } from "#ui/item";
+import { helpLink, itemCard } from "#ui/placePieces";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { link } from "#utils/link";

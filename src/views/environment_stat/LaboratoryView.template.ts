@@ -1,11 +1,11 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import room from "#scenes/laboratory";
-import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { itemRow } from "#ui/item";
+import { itemInfo } from "#ui/placePieces";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
 import { link } from "#utils/link";

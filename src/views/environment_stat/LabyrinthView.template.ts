@@ -4,10 +4,10 @@ import type { LabyrinthDoor, LabyrinthLocationStats } from "#models/locationStat
 import type { OwnedItem } from "#models/ownedItem";
 import maze from "#scenes/labyrinth";
 import mazeDoor from "#scenes/labyrinth_door";
-import { helpLink } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { itemCell, itemCells } from "#ui/itemCell";
+import { helpLink } from "#ui/placePieces";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { clamp, formatShortHand, safeMathOperation } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";

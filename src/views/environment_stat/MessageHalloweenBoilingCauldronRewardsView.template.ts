@@ -1,9 +1,9 @@
 import { html, type TemplateResult } from "lit-html";
 import type { BrewRewardStep } from "#models/locationStats/halloween_event_location";
 import type { OwnedItem } from "#models/ownedItem";
-import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { drawing } from "#ui/art";
 import { itemTile } from "#ui/item";
+import { itemInfo } from "#ui/placePieces";
 import { popupTitle } from "#ui/popupTitle";
 import { markup } from "#utils/markup";
 import done from "~icons/game-icons/check-mark";

@@ -1,10 +1,10 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
-import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, type Packed } from "#ui/art";
 import { itemRow, itemTile } from "#ui/item";
+import { itemInfo } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import { formatShortHand } from "#utils/MathUtil";
 import { type Content, plainText } from "#utils/markup";

@@ -3,7 +3,6 @@ import { type Cost, isMissing } from "#models/cost";
 import type { QuesoGeyserLocationStats } from "#models/locationStats/queso_geyser";
 import type { OwnedItem } from "#models/ownedItem";
 import geyser from "#scenes/queso_geyser";
-import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import {
   type Blend,
   quesoCheeses,
@@ -17,6 +16,7 @@ import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile, picture, type Tint } from "#ui/art";
 import { gauge } from "#ui/gauge";
 import { itemTile } from "#ui/item";
+import { itemInfo } from "#ui/placePieces";
 import { row } from "#ui/row";
 import { markup } from "#utils/markup";
 import padlock from "~icons/game-icons/padlock";

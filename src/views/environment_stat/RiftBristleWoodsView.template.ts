@@ -10,12 +10,12 @@ import {
 import type { OwnedItem } from "#models/ownedItem";
 import chamber from "#scenes/rift_bristle_woods";
 import door from "#scenes/rift_bristle_woods_portal";
-import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { advice } from "#ui/advice";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, drawnTile, type Packed } from "#ui/art";
 import { itemRow, itemTile, pageOf } from "#ui/item";
+import { itemInfo } from "#ui/placePieces";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
 import { sceneFrame, sceneSign } from "#ui/scene";

@@ -1,10 +1,10 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import town from "#scenes/rift_duvidaz";
-import { helpLink, suggestion } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { itemRow, pageOf } from "#ui/item";
+import { helpLink, suggestion } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import { brewButton, recipeButton, slotRow } from "#ui/slotRow";
 import { link } from "#utils/link";

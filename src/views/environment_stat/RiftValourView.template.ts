@@ -5,13 +5,13 @@ import type { RiftValourLocationStats } from "#models/locationStats/rift_valour"
 import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
 import tower from "#scenes/rift_valour";
-import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { augmentationPicture } from "#templates/views/environment_stat/RiftValourSigns";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, drawnTile, type Packed, picture } from "#ui/art";
 import { costLine } from "#ui/cost";
 import { itemRow, itemTile } from "#ui/item";
+import { itemInfo } from "#ui/placePieces";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
 import { sceneFrame, sceneSign } from "#ui/scene";

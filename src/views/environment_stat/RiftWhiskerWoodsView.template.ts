@@ -14,11 +14,11 @@ import {
   WIDOW_CHEESE,
 } from "#models/places/whiskerWoods";
 import woods from "#scenes/rift_whisker_woods";
-import { helpLink, suggestion } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { type Advice, advice } from "#ui/advice";
 import { drawing } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { mouseTile } from "#ui/mouse";
+import { helpLink, suggestion } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import { slotRow } from "#ui/slotRow";
 import { clamp } from "#utils/MathUtil";

@@ -3,9 +3,9 @@ import type { SeasonalGardenLocationStats } from "#models/locationStats/seasonal
 import type { PowerTypeRecord } from "#models/PowerTypeModel";
 import place from "#scenes/seasonal_garden";
 import { amplifierGauge } from "#templates/views/environment_stat/AmplifierEnvironmentView";
-import { helpLink } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
+import { helpLink } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import { markup } from "#utils/markup";
 import "./SeasonalGardenView.css";

@@ -4,13 +4,13 @@ import type { SunkenCityLocationStats } from "#models/locationStats/sunken_city"
 import type { OwnedItem } from "#models/ownedItem";
 import place from "#scenes/sunken_city";
 import boat from "#scenes/sunken_city_boat";
-import { viewButton } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { advice } from "#ui/advice";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { diorama } from "#ui/diorama";
 import { itemTile } from "#ui/item";
+import { viewButton } from "#ui/placePieces";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
 import { link } from "#utils/link";

@@ -3,17 +3,13 @@ import { ifDefined } from "lit-html/directives/if-defined.js";
 import type { MouseRecord } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
 import place from "#scenes/windmill";
-import {
-  helpLink,
-  stockRow,
-  viewButton,
-} from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
 import { gauge } from "#ui/gauge";
 import { itemRow, pageOf } from "#ui/item";
+import { helpLink, stockRow, viewButton } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import { link } from "#utils/link";
 import { type Content, markup, plainText } from "#utils/markup";

@@ -3,11 +3,11 @@ import type { BeanstalkVine, CastleEmbellishment } from "#models/locationStats/b
 import type { BaitSetting } from "#models/locationStats/folklore_forest";
 import type { OwnedItem } from "#models/ownedItem";
 import { kindPicture } from "#templates/views/environment_stat/bountiful_beanstalk/castleParts";
-import { itemInfo } from "#templates/views/environment_stat/HeadsUpDisplayView";
 import { baitSettingOptions } from "#templates/views/environment_stat/MessageBaitSettingView";
 import { aquaButton } from "#ui/aqua_button";
 import { costLine } from "#ui/cost";
 import { itemTile } from "#ui/item";
+import { itemInfo } from "#ui/placePieces";
 import { markup } from "#utils/markup";
 import "./BountifulBeanstalkPlantVineView.css";
 
