@@ -176,6 +176,7 @@ export class TreasureMapActiveView extends View {
     const hunter = await askHere(`get/user/${encodeURIComponent(snuid)}/${facts}`, {
       read: sent => new UserModel(sent),
       message: "Loading...",
+      is_recoverable: true,
     });
     const { TreasureMapFriendView } = await import("#views/TreasureMapFriendView");
     if (!hunter || this.isClosed) return;

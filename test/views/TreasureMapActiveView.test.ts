@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { readTreasureMap } from "#models/TreasureMapRecord";
 import { TreasureMapActiveView } from "#views/TreasureMapActiveView";
@@ -238,4 +239,14 @@ test("after a hunt the map is unrolled anew", async () => {
   expect(text()).toContain("Updating...");
   await settled();
   expect([text().includes("Updating..."), text().includes("2/4 Mice")]).toEqual([false, true]);
+});
+
+test("a hunter whom the server doesn't show takes nobody's map away", async () => {
+  const facts = "first_name,middle_name,last_name,gender,environment_id,title_id,inventory";
+  const error = { code: 400, message: "Not today." };
+  answer(`get/user/wx_al/${facts}`, { error }, { status: 400 });
+  // After an "api.failure" an error page would stand in place of the map.
+  const told = new Promise(resolve => RESTClient.once("api.error", resolve));
+  open().tap("[data-snuid=wx_al]");
+  expect(await told).toEqual(error);
 });
