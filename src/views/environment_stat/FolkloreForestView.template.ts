@@ -167,7 +167,7 @@ function fullCheese(cheese: Cheese): TemplateResult {
     data: { type },
     text: html`
       ${isArmed ? html`<span class="state good">Armed</span>` : nothing}
-      You have <b class="count">${numberFormat(quantity)}</b>
+      <span class="owned">You have <b class="count">${numberFormat(quantity)}</b></span>
       ${isStandard ? nothing : html`<br>Moves 5 steps per hunt`}`,
     side: isStandard ? changeButton("Change Cheese") : craftButton(cheese),
   });
