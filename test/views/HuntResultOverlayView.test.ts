@@ -228,6 +228,13 @@ describe("a refused horn", () => {
     expect(find(".quickerFriend img")?.getAttribute("src")).toContain("?sn_user_id=wx%201%26x%3D2");
   });
 
+  test("a friend's hunt of which the server tells no time was just now", async () => {
+    const last_activity = { class_name: "linked catchsuccess", friend: "Al" };
+    sound({ refused: true, record: { trap: { last_activity } } });
+    await pass(4000);
+    expect(read(".huntNotice")).toContain("You were taken on a hunt 0s ago by:");
+  });
+
   test("the player's own horn was quicker, on another device", async () => {
     sound({ was: "active catchsuccess", refused: true });
     await pass(4000);

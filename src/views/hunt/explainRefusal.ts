@@ -30,7 +30,7 @@ export function explainRefusal(user: UserModel): Explanation | undefined {
   const activity = getLastActivity(user.getTrap());
   const kind = getTurnKind(activity);
   if (kind === "linked") {
-    const elapsed = toCountDownString(time() - activity.timestamp);
+    const elapsed = toCountDownString(time() - (activity.timestamp || time()));
     const friendPicture = getProfilePicture(activity.friend_snuid);
     return { notice: { kind, elapsed, friend: activity.friend, friendPicture } };
   }
