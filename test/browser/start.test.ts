@@ -116,3 +116,22 @@ test("where the thread that sends the requests can't start, the page sends them 
   await phone.see("Tap to edit trap");
   expect(phone.page.workers()).toEqual([]);
 });
+
+test("without motion, a phone that is turned has its new sizes at once", async ({ phone }) => {
+  const { page } = phone;
+  await page.emulateMedia({ reducedMotion: "reduce" });
+  await phone.open("#/camp");
+  await phone.see(".campView");
+  const fontSizes = page.evaluate(
+    () =>
+      new Promise(resolve => {
+        const read = () => getComputedStyle(document.documentElement).fontSize;
+        addEventListener("resize", () => {
+          const first = read();
+          setTimeout(() => resolve([first, read()]), 300);
+        });
+      }),
+  );
+  await page.setViewportSize({ width: 844, height: 390 });
+  expect(await fontSizes).toEqual(["9.5px", "9.5px"]);
+});
