@@ -4,7 +4,7 @@ import { place } from "../place";
 import { give, take } from "../player";
 import { refuse } from "../protocol";
 
-type Rift = Required<FuromaRiftLocationStats>;
+type Rift = FuromaRiftLocationStats & { unlocked_charge_level: number };
 
 const ENERCHI = "combat_energy_stat_item";
 const PIECE = "rift_battery_piece_crafting_item";
@@ -28,7 +28,7 @@ const chargeOf = (rift: Rift, level: number): number =>
 
 const HOME = { in_pagoda: false, charge_level: 0, starting_charge_level: 0, remaining_energy: 0 };
 
-export const rift_furoma = place<FuromaRiftLocationStats>({
+export const rift_furoma = place<Rift>({
   first: {
     ...HOME,
     droid: CHARGES.map((requiredCombatEnergy, level) => ({

@@ -1,4 +1,4 @@
-import { byKey, list, number, type Read, record, yes } from "#utils/read";
+import { byKey, list, number, optional, type Read, record, yes } from "#utils/read";
 
 const battery = {
   /** The energy that fills this battery and all below it. */
@@ -18,8 +18,8 @@ export const readFuromaRift = record({
   charge_level: number,
   /** Index in `droid` of the best battery with which the droid went in. */
   starting_charge_level: number,
-  /** Index in `droid` of the best battery built. */
-  unlocked_charge_level: number,
+  /** Index in `droid` of the best battery built. Undefined: none is known. */
+  unlocked_charge_level: optional(number),
   /** The energy that is left in the droid, counted as in `requiredCombatEnergy`. */
   remaining_energy: number,
   /** The part of it that a recall gives back, from 0 to 1. */

@@ -130,7 +130,7 @@ export type WinterHuntLocationStats = Read<typeof readWinterHunt>;
 
 /** The same machines, for the camp. Undefined: the record doesn't tell of them. */
 export const readWinterMachines = record({
-  workshop: optional(workshop),
+  workshop: optional({ ...workshop, is_workshop_active: yes }),
   cannons: optional(cannons),
   shield: optional(shield),
 });

@@ -107,7 +107,7 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
     return furomaRift({
       stats,
       enerchi: this.enerchi,
-      isCharged: this.enerchi >= this.chargeOf(stats.unlocked_charge_level),
+      isCharged: this.enerchi >= this.chargeOf(stats.unlocked_charge_level ?? 0),
       usage: this.getUsage(),
       batteries: this.getBatteries(plan),
       plan: this.lastPlan,
@@ -135,7 +135,7 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
 
   /** The battery that is being filled, or drained. */
   private getWorkingLevel(): number {
-    const { in_pagoda, charge_level, unlocked_charge_level: best } = this.stats;
+    const { in_pagoda, charge_level, unlocked_charge_level: best = 0 } = this.stats;
     if (in_pagoda) return charge_level;
     let level = 0;
     while (level < best && this.enerchi >= this.chargeOf(level)) level += 1;
@@ -166,7 +166,7 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
 
   private getState(index: number): Battery["state"] {
     const { in_pagoda, charge_level, starting_charge_level } = this.stats;
-    const { unlocked_charge_level: best } = this.stats;
+    const { unlocked_charge_level: best = 0 } = this.stats;
     if (in_pagoda) {
       if (index === charge_level) return "using";
       return index < charge_level ? "selected" : index <= starting_charge_level ? "spent" : "";
@@ -181,7 +181,7 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
 
   /** The actions for a battery. Undefined while it is in use. */
   private plan(index: number): Plan | undefined {
-    const { in_pagoda, charge_level, unlocked_charge_level: best, droid } = this.stats;
+    const { in_pagoda, charge_level, unlocked_charge_level: best = 0, droid } = this.stats;
     if (in_pagoda && index <= best)
       return index <= charge_level ? undefined : { kind: "spent", index };
     if (index === best + 1) {

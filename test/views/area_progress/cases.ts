@@ -420,7 +420,7 @@ export const cases: Record<string, Case[]> = {
       says: "Pump Level: 6 | Bland Queso: 12,480",
     },
     {
-      stats: { pump_level: 6 },
+      stats: {},
       bait: "queso_river_boss_cheese",
       items: { unstable_ember_gadget_convertible: 2 },
       says: "Unstable Ember Gadget: 2",
@@ -570,6 +570,11 @@ export const cases: Record<string, Case[]> = {
       items: { combat_energy_stat_item: 251 },
       says: "Enter the Pagoda!",
       look: RED,
+    },
+    {
+      stats: { in_pagoda: false, droid },
+      items: { combat_energy_stat_item: 251 },
+      says: "Training Grounds | 251 Enerchi",
     },
   ],
   rift_valour: [
@@ -791,7 +796,7 @@ export const cases: Record<string, Case[]> = {
     },
     {
       user: golemsOut,
-      stats: { workshop: { is_workshop_active: false, head: on } },
+      stats: { workshop: { head: on } },
       says: "Cinnamon: 1,480 | Forges Inactive | 5 | 12",
       look: "winterBlue winter_hunt_workshop",
     },

@@ -3,7 +3,7 @@ import { countOf, type MakeFace, RED_PULSE, short, told } from "#views/area_prog
 
 export const face: MakeFace = told(readFuromaRift, (stats, user) => {
   const { in_pagoda, droid, charge_level, remaining_energy, unlocked_charge_level } = stats;
-  const energyOf = (level: number) => droid[level]?.requiredCombatEnergy;
+  const energyOf = (level = -1) => droid[level]?.requiredCombatEnergy;
   if (!in_pagoda) {
     const item = "combat_energy_stat_item";
     const energy = countOf(user, item);
