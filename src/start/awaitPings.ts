@@ -1,5 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { quietMoment } from "#utils/quietMoment";
+import { loadQuietly } from "#utils/quietMoment";
 
 /** Asks for the server's announcements after a session's first screen, whose loader would close them. */
 export function awaitPings(): void {
@@ -7,7 +7,6 @@ export function awaitPings(): void {
 }
 
 async function checkPings(): Promise<void> {
-  await quietMoment();
-  const { PingManager } = await import("#core/PingManager");
-  PingManager.checkPings();
+  const announcements = await loadQuietly(() => import("#core/PingManager"));
+  announcements?.PingManager.checkPings();
 }

@@ -7,7 +7,7 @@ import {
 import { Session } from "#core/Session";
 import { gameFrame } from "#templates/views/GameView";
 import { View } from "#ui/View";
-import { quietMoment } from "#utils/quietMoment";
+import { loadQuietly } from "#utils/quietMoment";
 import type { PlayableView } from "#views/AppView";
 import { ContentNavigationView } from "#views/ContentNavigationView";
 import { GuideArrowView } from "#views/GuideArrowView";
@@ -68,9 +68,9 @@ export class GameView extends View implements PlayableView {
 
   protected override async onDOM(): Promise<void> {
     // Nobody pulls the screen before it is there.
-    await quietMoment();
-    const { PullToRefresh } = await import("#views/PullToRefresh");
-    if (!this.isClosed) this.pullToRefresh = new PullToRefresh(this.scroller, this.gears);
+    const pulling = await loadQuietly(() => import("#views/PullToRefresh"));
+    if (pulling && !this.isClosed)
+      this.pullToRefresh = new pulling.PullToRefresh(this.scroller, this.gears);
   }
 
   protected override content() {

@@ -1,8 +1,7 @@
-import { quietMoment } from "#utils/quietMoment";
+import { loadQuietly } from "#utils/quietMoment";
 
 /** Lets a full-screen offer come, once the screen is there. The module of the offers loads only then. */
 export async function letAdCome(tag: string): Promise<void> {
-  await quietMoment();
-  const { showAd } = await import("#utils/FullScreenZFPlacementUtil");
-  showAd(tag);
+  const offers = await loadQuietly(() => import("#utils/FullScreenZFPlacementUtil"));
+  offers?.showAd(tag);
 }
