@@ -50,7 +50,7 @@ export const JournalController = {
   },
 
   showThemeSelector(): void {
-    const known = themeData;
+    const known = themeData?.theme_list.length ? themeData : undefined;
     openScreen<{ themes: JournalThemeData }>({
       title: "Set Journal Theme",
       back: true,

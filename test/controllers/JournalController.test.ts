@@ -219,3 +219,9 @@ describe("the themes", () => {
     await vi.waitFor(() => expect(equipButton()).toBe("Select"));
   });
 });
+
+test("themes that haven't come are asked for again", async () => {
+  answer("get/journalthemes/me", {});
+  for (const _ of "ab") await visit(() => JournalController.showThemeSelector());
+  expect(requests.map(({ path }) => path)).toEqual(Array(2).fill("get/journalthemes/me"));
+});
