@@ -1,8 +1,17 @@
-import { byKey, list, number, type Read, record } from "#utils/read";
+import { anything, byKey, list, number, record } from "#utils/read";
 
-/** The chances of the armed trap in the player's place. */
-export const readTrapEffectiveness = record({
-  /** Difficulty → mouse ids, from the easiest to the hardest. Empty with a bait that is useless here. */
-  breakdown: byKey(list(number)),
-});
-export type TrapEffectiveness = Read<typeof readTrapEffectiveness>;
+const readGroups = record({ breakdown: byKey(anything) });
+const readMice = list(number);
+
+/** Reads the chances of the armed trap in the player's place. */
+export const readTrapEffectiveness = (sent: unknown) => {
+  const groups = Object.entries(readGroups(sent).breakdown);
+  return {
+    /**
+     * Difficulty → mouse ids, from the easiest to the hardest. A difficulty without mice counts, too. Empty with a
+     * bait that is useless here.
+     */
+    breakdown: Object.fromEntries(groups.map(([name, mice]) => [name, readMice(mice)])),
+  };
+};
+export type TrapEffectiveness = ReturnType<typeof readTrapEffectiveness>;

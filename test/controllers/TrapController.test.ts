@@ -64,10 +64,11 @@ const look = () =>
   ]);
 
 test("the effectiveness follows the trap for as long as its page is open", async () => {
-  answer(PATH, { breakdown: { Easy: [7], Impossible: { 1: 8, 4: 99 } } });
+  answer(PATH, { breakdown: { Easy: [7], Hard: null, Impossible: { 1: 8, 4: 99 } } });
   await TrapController.showTrapEffectiveness();
   expect(look()).toEqual([
     ["Easy", "#/mice/field/grey a"],
+    ["Hard"],
     ["Impossible", "#/mice/night/ghost d"],
   ]);
   document.querySelector<HTMLElement>(".impossible .powerType")?.click();
