@@ -1,5 +1,6 @@
 import { render } from "lit-html";
-import { runAction } from "#core/server/runAction";
+import { showBox } from "#core/screen/showBox";
+import { isUnreadable, runAction } from "#core/server/runAction";
 import { gears } from "#templates/views/PullToRefresh";
 import { pixelSize } from "#ui/pixelSize";
 import { clamp } from "#utils/MathUtil";
@@ -74,6 +75,11 @@ export class PullToRefresh {
 
   private refresh(): void {
     this.element.classList.add("spinning");
-    runAction("action/passiveturn", { ended: () => this.slideBack(), failed: () => false });
+    runAction("action/passiveturn", {
+      ended: () => this.slideBack(),
+      failed: (record, request) =>
+        isUnreadable(record, request) &&
+        showBox("Oops!", "Could not refresh hunters data. Please try again."),
+    });
   }
 }

@@ -110,3 +110,14 @@ test.each<[string, string, number[], number, number]>([
   await settled();
   expect(scroller().style.translate).toBe("");
 });
+
+test("a pull that the server couldn't answer tells so, and not of a deed", async () => {
+  await showPullable("campView");
+  const show = vi.fn();
+  Dispatcher.on("ui.showMessageBox", show);
+  answer("action/passiveturn", "Out of order", { status: 500 });
+  pull(20, 40);
+  await vi.waitFor(() => expect(show).toHaveBeenCalledOnce());
+  expect(JSON.stringify(show.mock.calls)).toContain("Could not refresh hunters data.");
+  expect(scroller().style.translate).toBe("");
+});

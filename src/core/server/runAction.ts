@@ -108,8 +108,9 @@ const UNKNOWN =
   "Something went wrong, and nobody knows yet whether it was done. Have a look before you try again.";
 
 /** The server has failed, perhaps only after the deed: no reason to take the player's screen away. */
-const isUnreadable = (record: ErrorRecord, { status }: ServerRequest): boolean =>
-  record.code === RESTClient.ERROR_CODE_MISC && (status === 200 || status === 500);
+export const isUnreadable = (record: ErrorRecord, request?: ServerRequest): boolean =>
+  record.code === RESTClient.ERROR_CODE_MISC &&
+  (request?.status === 200 || request?.status === 500);
 
 function tellRefusal<Reply>(action: Action<Reply>, reason: string): void {
   const { refusal = "An error occurred", refusalText, silent, isFromPopup } = action;
