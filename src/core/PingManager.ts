@@ -126,7 +126,8 @@ function takeIn(user: UserModel, pings: Pings): Registry {
   const registry = readRegistry(user);
   for (const [name, ping] of Object.entries(pings)) {
     const kind = Object.hasOwn(KINDS, name) && KINDS[name];
-    if (!kind) continue;
+    const isEmpty = !ping.time && !ping.title && ping.signal === undefined;
+    if (!kind || isEmpty) continue;
     const known = registry[name];
     // Lists never count as the same, so they take effect again after each fetch.
     const isSame =
