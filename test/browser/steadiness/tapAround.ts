@@ -3,6 +3,7 @@ import { expect } from "vitest";
 import { makeChance } from "../../../practice/hunting";
 import { places } from "../../../practice/places";
 import { type Phone, test } from "../phone";
+import { Time } from "./Time";
 
 /** More taps find more faults: `TAPS=500 npx vitest run …`. */
 const NUM_TAPS = Number(process.env.TAPS ?? 50);
@@ -45,13 +46,13 @@ function withGaps(value: unknown, chance: Chance): unknown {
 }
 
 /** Things that may happen to a request on a bad day. */
-const TROUBLES: Record<string, (route: Route, chance: Chance) => Promise<void>> = {
+const TROUBLES: Record<string, (route: Route, chance: Chance, time: Time) => Promise<void>> = {
   refusal: route =>
     route.fulfill({ status: 400, json: { error: { code: 400, message: "The miller says no." } } }),
   "a busy server": route => route.fulfill({ status: 400, json: { error: { code: 500 } } }),
   "a lost connection": route => route.abort(),
-  "a late answer": async route => {
-    await new Promise(resolve => setTimeout(resolve, 1000));
+  "a late answer": async (route, _, time) => {
+    await time.awaitTap(route.request());
     await route.continue();
   },
   "another page": route => route.fulfill({ contentType: "text/html", body: "<h1>Welcome!</h1>" }),
@@ -86,13 +87,13 @@ const findControls = (phone: Phone): Promise<Control[]> =>
   );
 
 /** Waits for controls, which each screen offers sooner or later. */
-async function awaitControls(phone: Phone): Promise<Control[]> {
+async function awaitControls(phone: Phone, time: Time): Promise<Control[]> {
   let controls: Control[] = [];
   const look = async () => {
     controls = await findControls(phone);
-    return controls.length;
+    return controls.length > 0;
   };
-  await expect.poll(look, { timeout: 8000, message: "a way out" }).toBeGreaterThan(0);
+  await time.passUntil(look, "a way out");
   return controls;
 }
 
@@ -103,7 +104,7 @@ function choose(controls: Control[], chance: Chance): Control {
 }
 
 /** Goes back to the camp as a player would. */
-async function goHome(phone: Phone): Promise<void> {
+async function goHome(phone: Phone, time: Time): Promise<void> {
   const ways = [/closeButton/, /loginButton/, /continueGame/, /btn camp/, /button|back|chest/i];
   for (let step = 0; step < 20; step += 1) {
     if (await phone.find("#app:not(.hasOverlay) .campView").isVisible()) return;
@@ -114,10 +115,10 @@ async function goHome(phone: Phone): Promise<void> {
           field.value = "practice";
       });
     }
-    const controls = await awaitControls(phone);
+    const controls = await awaitControls(phone, time);
     const way = ways.map(words => controls.find(({ name }) => words.test(name))).find(Boolean);
     if (way) await phone.page.touchscreen.tap(way.x, way.y);
-    await phone.page.waitForTimeout(300);
+    await time.pass(1500);
   }
   throw new Error("No way leads back to the camp");
 }
@@ -131,30 +132,37 @@ export const tapAround = (seed: string) =>
     let trouble = 0;
     let isOffline = false;
     let asked: string[] = [];
+    let tap = 0;
+    const time = new Time(phone);
+    await time.stop();
+    await page.emulateMedia({ reducedMotion: "reduce" });
     await page.route("**/api/**", async route => {
       const path = route.request().url().split("/api/")[1] ?? "";
       // The fields count, too: a pin that is taken off again goes to the same path.
       asked.push(`${path} ${route.request().postData()}`);
-      const chance = makeChance(seed, `${asked.length} ${path}`);
+      const chance = makeChance(
+        seed,
+        `${tap} ${asked.filter(each => each.startsWith(path)).length} ${path}`,
+      );
       // The catalogue comes in many pieces: with more trouble it would never be complete.
       const isTrouble = chance() < (/all$|donation/.test(path) ? trouble / 50 : trouble);
       const answer = isTrouble ? TROUBLES[pick(Object.keys(TROUBLES), chance)] : undefined;
       // The page may have cancelled the request.
-      await (answer?.(route, chance) ?? route.continue()).catch(() => {});
+      await (answer?.(route, chance, time) ?? route.continue()).catch(() => {});
     });
     const setOut = async ({ place, stats }: (typeof SPOTS)[number], date: string) => {
       const spot = { location: place, stats: JSON.stringify(stats), ...(date && { date }) };
-      const settings = new URLSearchParams({ horn: "0", event: "all", title: "fabled", ...spot });
-      await phone.open(`?${settings}#/camp`);
-      await phone.see(".campView");
-      // From now on the clock goes five times as fast, so that whatever waits or gives up does so in time.
-      await page.evaluate(() => {
-        const { setTimeout } = window;
-        const hurry = (run: () => void, time = 0, ...values: unknown[]) =>
-          setTimeout(run, time / 5, ...values);
-        Object.assign(window, { setTimeout: hurry });
-        location.assign("#/tasks");
+      const settings = new URLSearchParams({
+        horn: "0",
+        seed,
+        event: "all",
+        title: "fabled",
+        ...spot,
       });
+      await phone.open(`?${settings}#/camp`);
+      await time.passUntil(() => phone.find(".campView").isVisible(), "a camp");
+      await phone.goTo("#/tasks");
+      await time.passUntil(() => phone.find(".tasksView").isVisible(), "a place");
     };
     // In a page behind another one the game would answer each tap two seconds late.
     page.context().on("page", other => void other.close());
@@ -162,8 +170,8 @@ export const tapAround = (seed: string) =>
       isOffline = isCut;
       await page.context().setOffline(isCut);
     };
-    const chance = makeChance(seed, "taps");
-    for (let tap = 0; tap < NUM_TAPS; tap += 1) {
+    for (; tap < NUM_TAPS; tap += 1) {
+      const chance = makeChance(seed, `tap ${tap}`);
       if (tap % TAPS_EACH === 0) {
         await setOut(pick(SPOTS, chance), pick(DATES, chance));
         trouble = pick(DAYS, chance);
@@ -174,16 +182,18 @@ export const tapAround = (seed: string) =>
           address => location.assign(`#/${address}`),
           pick(pick(ADDRESSES, chance), chance),
         );
-      const { x, y } = choose(await awaitControls(phone), chance);
+      await time.pass(0);
+      const { x, y } = choose(await awaitControls(phone, time), chance);
       asked = [];
+      time.endWaits();
       await page.touchscreen.tap(x, y);
       if (chance() < 0.3) await page.touchscreen.tap(x, y);
-      await page.waitForTimeout(chance() * 200);
+      await time.pass(chance() * 1000);
       const actions = asked.filter(path => /^(action|login|logout)/.test(path));
       expect(actions, "sent once").toEqual([...new Set(actions)]);
       if ((tap + 1) % TAPS_EACH > 0) continue;
       trouble = 0;
       await setLine(false);
-      await goHome(phone);
+      await goHome(phone, time);
     }
   }, 600_000);
