@@ -122,16 +122,17 @@ test("without motion, a phone that is turned has its new sizes at once", async (
   await page.emulateMedia({ reducedMotion: "reduce" });
   await phone.open("#/camp");
   await phone.see(".campView");
-  const fontSizes = page.evaluate(
-    () =>
-      new Promise(resolve => {
-        const read = () => getComputedStyle(document.documentElement).fontSize;
-        addEventListener("resize", () => {
-          const first = read();
-          setTimeout(() => resolve([first, read()]), 300);
-        });
-      }),
-  );
+  await page.evaluate(() => {
+    const fontSizes = new Promise(resolve => {
+      const read = () => getComputedStyle(document.documentElement).fontSize;
+      addEventListener("resize", () => {
+        const first = read();
+        setTimeout(() => resolve([first, read()]), 300);
+      });
+    });
+    Object.assign(window, { fontSizes });
+  });
   await page.setViewportSize({ width: 844, height: 390 });
-  expect(await fontSizes).toEqual(["9.5px", "9.5px"]);
+  const fontSizes = await page.evaluate(() => Reflect.get(window, "fontSizes"));
+  expect(fontSizes).toEqual(["9.5px", "9.5px"]);
 });
