@@ -31,8 +31,8 @@ export default defineConfig({
           globalSetup: ["test/browser/server.ts"],
           expect: { poll: { timeout: PATIENCE } },
           // Only for what would never end: each look at the page has its own patience.
-          testTimeout: 600_000,
-          hookTimeout: 600_000,
+          testTimeout: 300_000,
+          hookTimeout: 300_000,
           // Each worker plays one file after the other in the same browser, which fills two processors.
           maxWorkers: "50%",
           isolate: false,

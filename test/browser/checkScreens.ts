@@ -14,9 +14,9 @@ type Screen = [address: string, wanted: string, ...taps: string[]];
  * it.
  */
 export function checkScreens(screens: Screen[]): void {
-  test("each screen opens without an error, fits every size of page, can be read out and bears a wrong reply", {
-    timeout: 240_000,
-  }, async ({ phone }) => {
+  test("each screen opens without an error, fits every size of page, can be read out and bears a wrong reply", async ({
+    phone,
+  }) => {
     await phone.hurry();
     await phone.page.addInitScript(axe.source);
     phone.page.on("dialog", dialog => dialog.accept());

@@ -1,8 +1,9 @@
 import { test } from "./phone";
 
-test("two friends give, share a map and a team, and hunt on together after one of them was cut off", {
-  timeout: 120_000,
-}, async ({ phone, friendsPhone: petra }) => {
+test("two friends give, share a map and a team, and hunt on together after one of them was cut off", async ({
+  phone,
+  friendsPhone: petra,
+}) => {
   for (const each of [phone, petra]) await each.hurry();
   await phone.open("?dev=1&hunt=catchsuccess&seed=4#/gifts/list");
   await petra.open("?player=petra&dev=1&hunt=catchsuccess&seed=5#/camp");

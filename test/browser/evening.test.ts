@@ -10,9 +10,9 @@ async function goldAfter(phone: Phone, before: number): Promise<number> {
   return readGold(phone);
 }
 
-test("a seasoned hunter's evening: cheese from the shop, a hunt, a journey, and trade with other hunters", {
-  timeout: 120_000,
-}, async ({ phone }) => {
+test("a seasoned hunter's evening: cheese from the shop, a hunt, a journey, and trade with other hunters", async ({
+  phone,
+}) => {
   await phone.hurry();
   await phone.open("?location=town_of_duvidaz&horn=1&hunt=catchsuccess&seed=9#/shops/bait");
   await phone.see("Cheddar Cheese");

@@ -16,9 +16,9 @@ async function hunt(phone: Phone): Promise<void> {
 const owned = (phone: Phone, type: string): Promise<string> =>
   phone.read(`.resources [data-type=${type}_stat_item] .count`);
 
-test("an evening in the forest: fish, a harvest, a book of its paper, and a vine into the castle", {
-  timeout: 120_000,
-}, async ({ phone }) => {
+test("an evening in the forest: fish, a harvest, a book of its paper, and a vine into the castle", async ({
+  phone,
+}) => {
   await phone.hurry();
   await phone.open(
     `?location=prologue_pond&title=fabled&horn=0&hunt=catchsuccess&seed=4&stats=${STATS}#/tasks`,

@@ -12,9 +12,9 @@ async function huntUntil(phone: Phone, wanted: string): Promise<void> {
   throw new Error(`After 12 hunts there is no ${wanted}`);
 }
 
-test("from the launch pad to an island and home, and again with the trap that was saved for the island", {
-  timeout: 90_000,
-}, async ({ phone }) => {
+test("from the launch pad to an island and home, and again with the trap that was saved for the island", async ({
+  phone,
+}) => {
   await phone.hurry();
   await phone.open("?location=floating_islands&title=fabled&hunt=catchsuccess&dev=1#/tasks");
   const chooseIsland = async () => {

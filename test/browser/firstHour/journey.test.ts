@@ -1,8 +1,8 @@
 import { expect } from "vitest";
 import { test } from "../phone";
-import { begin, FIRST_STATIONS, LATER_STATIONS, PATIENCE, playUntil } from "./play";
+import { begin, FIRST_STATIONS, LATER_STATIONS, playUntil } from "./play";
 
-test("from the title screen to the first journey", { timeout: PATIENCE }, async ({ phone }) => {
+test("from the title screen to the first journey", async ({ phone }) => {
   await begin(phone);
   for (const station of [...FIRST_STATIONS, ...LATER_STATIONS]) await playUntil(phone, station);
   expect(await phone.read(".locationName")).toBe("Town of Duvidaz");

@@ -46,8 +46,8 @@ export const LATER_STATIONS = [
   ".campView",
 ];
 
-/** Milliseconds. */
-export const PATIENCE = 180_000;
+/** The number of looks at the game after which the test gives a goal up. */
+const MAX_LOOKS = 1000;
 /**
  * Seconds by which the page's clock jumps ahead at each look, so that nobody waits for a journey or a horn.
  */
@@ -65,9 +65,8 @@ export async function begin(phone: Phone): Promise<void> {
 
 /** Does whatever the game offers until the goal is there. */
 export async function playUntil({ page }: Phone, goal: string): Promise<void> {
-  const end = Date.now() + PATIENCE / 2;
-  while (!(await page.locator(goal).first().isVisible())) {
-    if (Date.now() > end) throw new Error(`There is no way to ${goal}`);
+  for (let looks = 0; !(await page.locator(goal).first().isVisible()); looks += 1) {
+    if (looks === MAX_LOOKS) throw new Error(`There is no way to ${goal}`);
     if (!(await tapFirst(page, OFFERS)) && !(await followArrow(page))) await tapFirst(page, HABITS);
     await page.clock.runFor(HASTE);
   }

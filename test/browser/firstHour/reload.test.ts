@@ -1,7 +1,7 @@
 import { test } from "../phone";
-import { begin, FIRST_STATIONS, PATIENCE, playUntil } from "./play";
+import { begin, FIRST_STATIONS, playUntil } from "./play";
 
-test("opened anew at each station, the game goes on", { timeout: PATIENCE }, async ({ phone }) => {
+test("opened anew at each station, the game goes on", async ({ phone }) => {
   await begin(phone);
   for (const station of FIRST_STATIONS) {
     await playUntil(phone, station);

@@ -1,10 +1,10 @@
 import { expect } from "vitest";
 import { test } from "../phone";
-import { begin, FIRST_STATIONS, PATIENCE, playUntil } from "./play";
+import { begin, FIRST_STATIONS, playUntil } from "./play";
 
-test("each request is once lost and once refused, and there is always a way on", {
-  timeout: PATIENCE,
-}, async ({ phone }) => {
+test("each request is once lost and once refused, and there is always a way on", async ({
+  phone,
+}) => {
   await begin(phone);
   await playUntil(phone, ".introLoginView");
   const attempts = new Map<string, number>();

@@ -196,4 +196,4 @@ export const tapAround = (seed: string) =>
       await setLine(false);
       await goHome(phone, time);
     }
-  }, 600_000);
+  });
