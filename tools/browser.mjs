@@ -23,7 +23,9 @@ export function findBrowser() {
 export function installBrowser() {
   if (findBrowser() || process.getuid?.() !== 0 || !existsSync("/usr/bin/apt-get")) return;
   console.log("Installing Chromium for the browser tests …");
-  spawnSync("apt-get update && apt-get install -y --no-install-recommends chromium", {
+  const install = "apt-get install -y --no-install-recommends";
+  // Not every system has the first one.
+  spawnSync(`apt-get update && (${install} chromium-headless-shell || ${install} chromium)`, {
     shell: true,
     stdio: ["ignore", "ignore", "inherit"],
     env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" },
