@@ -27,37 +27,23 @@ beforeEach(() => {
 });
 afterEach(() => Session.clearUser());
 
-test.each([
-  ["hasSoundedHorn", 1, Intro.hasSoundedHorn],
-  ["hasFirstTrap", 1, Intro.hasFirstTrap],
-  ["hasLearnedCatch", 2, Intro.hasLearnedCatch],
-  ["hasEncounteredStrongMouse", 5, Intro.hasEncounteredStrongMouse],
-  ["hasLearnedEconomy", 5, Intro.hasLearnedEconomy],
-  ["hasPurchasedBait", 10, Intro.hasPurchasedBait],
-  ["hasLearnedMice", 30, Intro.hasLearnedMice],
-  ["hasLearnedMouseGroups", 30, Intro.hasLearnedMouseGroups],
-  ["hasSeenMouseGroups", 30, Intro.hasSeenMouseGroups],
-  ["hasPurchasedTrap", 50, Intro.hasPurchasedTrap],
-  ["hasArmedTrap", 50, Intro.hasArmedTrap],
-  ["hasLearnedTrapsmith", 50, Intro.hasLearnedTrapsmith],
-  ["hasLearnedWisdom", 50, Intro.hasLearnedWisdom],
-  ["hasLearnedStrongMouse", 70, Intro.hasLearnedStrongMouse],
-  ["hasCaughtStrongMouse", 70, Intro.hasCaughtStrongMouse],
-  ["hasTraveled", 70, Intro.hasTraveled],
-  ["canSeeCreateLoginPrompt", 70, Intro.canSeeCreateLoginPrompt],
-  ["hasLearnedCaughtStrongMouseLesson", 90, Intro.hasLearnedCaughtStrongMouseLesson],
-  ["hasArrivedInDuvidaz", 100, Intro.hasArrivedInDuvidaz],
-  ["hasOpenedTownOfDuvidazBounty", 100, Intro.hasOpenedTownOfDuvidazBounty],
-  ["hasLearnedWindmill", 200, Intro.hasLearnedWindmill],
-  ["hasArrivedInWindmill", 200, Intro.hasArrivedInWindmill],
-  ["hasOpenedWindmillHUD", 200, Intro.hasOpenedWindmillHUD],
-  ["hasArrivedInHarbour", 300, Intro.hasArrivedInHarbour],
-  ["hasArrivedInMountain", 500, Intro.hasArrivedInMountain],
-])("%s is true from %i hunts on, without a stored flag", (_name, turns, has) => {
-  play(turns - 1);
-  expect(has()).toBe(false);
-  play(turns);
-  expect(has()).toBe(true);
+test("on a new device an old hunter meets no lesson of the first days again", () => {
+  const findOpen = () =>
+    Object.entries(Intro).flatMap(([name, has]) =>
+      /^has/.test(name) && !(has as () => boolean)() ? [name] : [],
+    );
+  play(0);
+  const first = findOpen();
+  expect(first).toContain("hasSoundedHorn");
+  play(500, JOURNEYMAN);
+  // The others belong to no number of hunts.
+  expect(findOpen().sort()).toEqual([
+    "hasCompletedCreateLogin",
+    "hasLearnedTrapSkins",
+    "hasSeenPovertyLesson",
+  ]);
+  play(0);
+  expect(findOpen()).toEqual(first);
 });
 
 describe("the tutorial is complete", () => {

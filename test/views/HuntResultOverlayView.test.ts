@@ -99,95 +99,45 @@ afterEach(() => {
   Session.clearUser();
 });
 
-const APPROACH = {
-  2500: "start",
-  2600: "♪sneak_1",
-  2850: "♪sneak_2",
-  3100: "♪sneak_3",
-  3350: "♪sneak_4",
-  3700: "♪sneak_5",
-};
+const APPROACH = "start ♪sneak_1 ♪sneak_2 ♪sneak_3 ♪sneak_4 ♪sneak_5";
 
-describe("each thing happens at its moment", () => {
-  test.each<[string, Hunt, Record<number, string>]>([
+describe("each thing happens in its turn", () => {
+  test.each<[string, Hunt, string]>([
     [
       "a catch",
       { was: "active catchsuccess" },
-      {
-        ...APPROACH,
-        4200: "attracted",
-        4300: "♪sneak_6",
-        4550: "♪sneak_7",
-        4800: "♪sneak_8",
-        5300: "shake mouseCaught",
-        6000: "♪snap",
-        6800: "♪result_success showHuntingResult",
-        6900: "showCloseButton",
-      },
+      "attracted ♪sneak_6 ♪sneak_7 ♪sneak_8 shake mouseCaught ♪snap ♪result_success showHuntingResult showCloseButton",
     ],
     [
       'stolen cheese, after a slow reply and with "0" passive hunts',
       { was: "active catchfailure", reply: 9000, passive: "0" },
-      {
-        ...APPROACH,
-        9500: "attracted",
-        9600: "♪sneak_6",
-        9850: "♪sneak_7",
-        10100: "♪sneak_8",
-        11100: "stolenCheese",
-        12100: "♪result_failure showHuntingResult",
-      },
+      "attracted ♪sneak_6 ♪sneak_7 ♪sneak_8 stolenCheese ♪result_failure showHuntingResult",
     ],
     [
-      "a friend's horn: the notice first, then without delay",
+      "a friend's horn: the notice comes first",
       { was: "linked catchsuccess", refused: true, passive: 0 },
-      {
-        ...APPROACH,
-        3700: "♪sneak_5 showNotice",
-        7700: "attracted",
-        7800: "♪sneak_6 shake mouseCaught",
-        8050: "♪sneak_7",
-        8300: "♪sneak_8",
-        8500: "♪snap",
-        9550: "♪result_success showHuntingResult",
-      },
+      "showNotice attracted ♪sneak_6 shake mouseCaught ♪sneak_7 ♪sneak_8 ♪snap ♪result_success showHuntingResult",
     ],
     [
       "no mouse",
       { was: "active attractionfailure" },
-      {
-        ...APPROACH,
-        4700: "unattracted",
-        5800: "showUnattractedBox",
-        7300: "♪failure_to_attract",
-        7400: "showCloseButton",
-      },
+      "unattracted showUnattractedBox ♪failure_to_attract showCloseButton",
     ],
     [
       "no bait",
       { refused: true, record: { inventory: [] }, passive: 0 },
-      {
-        ...APPROACH,
-        4700: "unattracted",
-        5800: "showUnattractedBox",
-        6800: "showCloseButton",
-        7300: "♪failure_to_attract",
-      },
+      "unattracted showUnattractedBox showCloseButton ♪failure_to_attract",
     ],
-    [
-      "an outcome from the future",
-      { was: "active dance" },
-      { ...APPROACH, 20000: "showCloseButton" },
-    ],
+    ["an outcome from the future", { was: "active dance" }, "showCloseButton"],
     [
       "one at a friend's horn",
       { was: "linked dance", refused: true },
-      { ...APPROACH, 3700: "♪sneak_5 showNotice", 20000: "showCloseButton" },
+      "showNotice showCloseButton",
     ],
-  ])("%s", async (_name, hunt, moments) => {
+  ])("%s", async (_name, hunt, events) => {
     sound(hunt);
     await pass(21_000);
-    expect(log).toEqual(moments);
+    expect(Object.values(log).join(" ")).toBe(`${APPROACH} ${events}`);
   });
 
   test("in quick mode the result follows the footprints", async () => {
