@@ -21,6 +21,8 @@ const HABITS = [
   ".travelButton",
   ".gameView:has(.introCampView) .readyToHunt .hornPlate",
   ".camp.enabled",
+  // A box that came up because the screen had changed under the finger.
+  ".messageBox .closeButton",
 ];
 
 /** The stations of the first hour up to the second catch. */
@@ -49,7 +51,8 @@ export const LATER_STATIONS = [
 /** The number of looks at the game after which the test gives a goal up. */
 const MAX_LOOKS = 1000;
 /**
- * Seconds by which the page's clock jumps ahead at each look, so that nobody waits for a journey or a horn.
+ * Milliseconds by which the page's clock jumps ahead at each look, so that nobody waits for a journey or a
+ * horn.
  */
 const HASTE = 700;
 
