@@ -4,7 +4,7 @@ import { askHere } from "#core/screen/markPlace";
 import type { Fields } from "#core/server/form";
 import { type Action, runAction } from "#core/server/runAction";
 import { readTreasureMap, type TreasureMapRecord } from "#models/TreasureMapRecord";
-import { mapsOf } from "#models/TreasureMapSummary";
+import { findMap } from "#models/TreasureMapSummary";
 import { explainRestriction } from "#ui/restriction";
 
 /** The map that an action is about. */
@@ -50,6 +50,7 @@ const TO_OR_FROM_MAP: Partial<Record<keyof MapActions, Words>> = {
   accept: { what: "the invitation", done: "was accepted" },
   claim: { what: "your reward", done: "was claimed" },
   discard: { what: "the map", done: "was left" },
+  activate_consolation: { what: "the map", done: "was left" },
 };
 
 interface MapAction extends Omit<Action, "data" | "refused" | "failed"> {
@@ -74,10 +75,7 @@ export const actOnMap = <Name extends keyof MapActions>(
   };
   const done = TO_OR_FROM_MAP[action];
   if (!done) return runAction(PATH, request);
-  const isOnMap = () =>
-    Object.values(mapsOf(getHunter())).some(
-      ({ id }) => String(id) === String(fields.treasure_map_id),
-    );
+  const isOnMap = () => findMap(getHunter(), String(fields.treasure_map_id)) !== undefined;
   const wasOnMap = isOnMap();
   return runOrFindOut(PATH, request, done, () => isOnMap() !== wasOnMap);
 };

@@ -27,6 +27,13 @@ const readMaps = byKey(readMapSummary);
 export const mapsOf = (user: UserModel): Record<string, TreasureMapSummary> =>
   user.read("maps", readMaps);
 
+/** One of the maps that the hunter is on. */
+export const findMap = (
+  user: UserModel,
+  id: number | string | undefined,
+): TreasureMapSummary | undefined =>
+  Object.values(mapsOf(user)).find(map => String(map.id) === String(id));
+
 const readCurrentMap = optional(readMapSummary);
 /** The map that the camp shows. */
 export const currentMapOf = (user: UserModel): TreasureMapSummary | undefined =>

@@ -232,9 +232,7 @@ const finder = (page: Page, snuid: string, goals: CaughtMapMouse[]) => html`
 /** Hunters of the map who are where the mouse lives. */
 function findPursuers({ map, user }: Page, { location_types }: MapMouse): string[] {
   return map.hunters.flatMap(({ snuid, location_type }) =>
-    snuid &&
-    String(snuid) !== String(user.get("sn_user_id")) &&
-    location_types.includes(location_type)
+    snuid && snuid !== user.get("sn_user_id") && location_types.includes(location_type)
       ? snuid
       : [],
   );

@@ -21,7 +21,7 @@ const RARITIES: Record<string, string | undefined> = {
 };
 
 export function chestContents(map: TreasureMapRecord, user: UserModel): TemplateResult {
-  if (!(map.can_preview ?? true))
+  if (!map.can_preview)
     return html`
       <section class="card mystery">
         ${drawnTile(chest, "night")}

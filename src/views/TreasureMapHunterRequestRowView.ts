@@ -75,7 +75,7 @@ export class TreasureMapHunterRequestRowView extends View<{ click: [tap: unknown
           map &&
           (action === "accept_invite_request"
             ? findSeat(map, sn_user_id)
-            : !Object.hasOwn(map.requested_hunters ?? {}, sn_user_id));
+            : !Object.hasOwn(map.requested_hunters, sn_user_id));
         if (isAnswered) this.show(answer);
       }),
     );

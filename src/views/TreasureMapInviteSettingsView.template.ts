@@ -20,8 +20,8 @@ export const mapSettings = ({ model, mode, isListed, canList }: Settings): Templ
       key => html`
         <button type="button" class="modeRow panel ${key === mode ? "selected" : ""}" data-mode=${key}
           aria-pressed=${key === mode}>
-          <b>${model.invite_mode_names?.[key]}</b>
-          <span class="caption">${markup(model.invite_mode_descriptions?.[key])}</span>
+          <b>${model.invite_mode_names[key]}</b>
+          <span class="caption">${markup(model.invite_mode_descriptions[key])}</span>
         </button>`,
     )}
   </div>

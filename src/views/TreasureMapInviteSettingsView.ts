@@ -23,7 +23,7 @@ export class TreasureMapInviteSettingsView extends View<{ ended: [isDone: boolea
   constructor({ model }: { model: TreasureMapRecord }) {
     super("treasureMapInviteSettingsView");
     this.model = model;
-    this.mode = model.invite_mode ?? "";
+    this.mode = model.invite_mode;
     this.isListed = model.is_listed;
     this.canList = this.isListed || this.mode !== CLOSED;
   }

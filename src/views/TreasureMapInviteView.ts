@@ -9,7 +9,7 @@ import {
   readSentRequests,
   type SentJoinRequest,
 } from "#models/TreasureMapRecord";
-import { mapsOf } from "#models/TreasureMapSummary";
+import { findMap } from "#models/TreasureMapSummary";
 import { invitations } from "#templates/views/TreasureMapInviteView";
 import { ask } from "#ui/ask";
 import { View } from "#ui/View";
@@ -68,10 +68,7 @@ export class TreasureMapInviteView extends View {
         },
       ).then(isDone =>
         lookAgain(isDone, () => {
-          const isOnMap = Object.values(mapsOf(getHunter())).some(
-            ({ id }) => id === treasure_map_id,
-          );
-          if (isOnMap) this.openMap(treasure_map_id);
+          if (findMap(getHunter(), treasure_map_id)) this.openMap(treasure_map_id);
           else this.reloadInvites();
         }),
       ),

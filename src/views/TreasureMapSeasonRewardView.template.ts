@@ -39,7 +39,7 @@ export function seasonReward(season: Season): TemplateResult {
       <p>${
         has_completed
           ? "Congratulations! You obtained all of this season's Limited Edition rewards. See you again next season!"
-          : ` Each season ${current_season ?? ""} chest opened increases your chance to earn LE rewards. At 30 chests, one of this season's rewards are guaranteed!`
+          : ` Each season ${current_season} chest opened increases your chance to earn LE rewards. At 30 chests, one of this season's rewards are guaranteed!`
       }</p>
     </section>
     ${relicHunter(

@@ -1,6 +1,6 @@
 import { fetchMap } from "#actions/treasureMap";
 import { getHunter } from "#core/player/getHunter";
-import { currentMapOf, mapsOf } from "#models/TreasureMapSummary";
+import { currentMapOf, findMap } from "#models/TreasureMapSummary";
 import { TabsView } from "#ui/TabsView";
 import type { View } from "#ui/View";
 
@@ -70,6 +70,6 @@ export class TreasureMapView extends TabsView {
 /** The map that the player has left here, for the way back from its chest or from a list of hunters. */
 function findShown(): string | undefined {
   const { map } = (history.state ?? {}) as { map?: string | number };
-  const shown = Object.values(mapsOf(getHunter())).find(({ id }) => String(id) === String(map));
+  const shown = findMap(getHunter(), map);
   return shown && String(shown.id);
 }

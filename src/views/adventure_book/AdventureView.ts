@@ -145,7 +145,7 @@ export class AdventureView extends View<{ claimed: [] }> {
   private onChangeAdventureClicked(): void {
     const { adventure_type } = this.options;
     const select = (close: () => void) =>
-      runAction(`action/adventure/changefavourite/${adventure_type}`, {
+      runAction(`action/adventure/changefavourite/${encodeURIComponent(adventure_type)}`, {
         success: () => {
           close();
           showBox("Adventure Selected", adventureSelected(this.adventure.name), {

@@ -90,7 +90,7 @@ function alertLevel(stats: AncientCityLocationStats): TemplateResult {
 /** The number of catches that take all of the boss's strength. */
 const STRENGTH = 10;
 
-const minotaur = ({ progress = 0 }: AncientCityLocationStats): TemplateResult => html`
+const minotaur = ({ progress }: AncientCityLocationStats): TemplateResult => html`
   <button type="button" class="sceneSign alertLevelButton">
     Minotaur Strength ${progressBar(STRENGTH - progress, STRENGTH, { class_name: "strength" })}
   </button>`;

@@ -61,7 +61,7 @@ export class AncientCityView extends HeadsUpDisplayView<AncientCityLocationStats
       bosses: BOSSES.map(boss => this.getBoss(boss)),
       finds: [
         Object.entries(FINDS).map(([type, district]) =>
-          this.getFind(type, [district, TREASURE].includes(district_type ?? "")),
+          this.getFind(type, [district, TREASURE].includes(district_type)),
         ),
         PLANTS.map(type => this.getFind(type, district_type === "f")),
         BOSSES.map(({ item, district }) => this.getFind(item, this.isBossThere(district))),

@@ -54,7 +54,7 @@ export class LostCityView extends LivingGardenBaseView<LostCityLocationStats> {
   }
 
   private lostCity() {
-    const isCursed = this.stats.is_cursed ?? false;
+    const isCursed = this.stats.is_cursed;
     return this.page("arcn", {
       scene: lostCity(isCursed),
       baitWarning:
@@ -72,7 +72,7 @@ export class LostCityView extends LivingGardenBaseView<LostCityLocationStats> {
   private cursedCity() {
     const curses = CURSES.map(({ field, charm, ...curse }) => ({
       ...curse,
-      isActive: this.stats[field] ?? false,
+      isActive: this.stats[field],
       isFought: this.owned(charm).isArmed,
     }));
     return this.page("arcn", {

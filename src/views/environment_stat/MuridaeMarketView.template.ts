@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { type Cost, canPay, isMissing } from "#models/cost";
 import type { ShopKey } from "#models/places/muridaeMarket";
-import picture from "#scenes/desert_city";
+import bazaar from "#scenes/desert_city";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile, type Packed } from "#ui/art";
 import { itemRow, itemTile, pageOf } from "#ui/item";
@@ -35,13 +35,13 @@ const SIGNS: Record<ShopKey, Packed> = {
 const shopPage = (key: ShopKey): string =>
   key === "trapsmith" ? "#/shops/category/trapsmith" : `#/shops/${key}`;
 
-const bazaar = (shops: readonly Shop[]): TemplateResult =>
+const marketScene = (shops: readonly Shop[]): TemplateResult =>
   sceneFrame(
-    drawing(picture(Object.fromEntries(shops.map(({ key, isRebuilt }) => [key, isRebuilt])))),
+    drawing(bazaar(Object.fromEntries(shops.map(({ key, isRebuilt }) => [key, isRebuilt])))),
   );
 
 export const market = (shops: readonly Shop[]): TemplateResult => html`
-  ${bazaar(shops)}
+  ${marketScene(shops)}
   <p class="card notice">Rebuild the stores of the Ravoduz Uduzuv! Afterwards, you can buy great items from them!</p>
   ${shops.map(shop =>
     shop.isRebuilt
@@ -70,7 +70,7 @@ export const brokenShop = (
   shops: readonly Shop[],
   { key, name, materials }: Shop,
 ): TemplateResult => html`
-  ${bazaar(shops)}
+  ${marketScene(shops)}
   <section class="card shopHead">
     <button type="button" class="homeButton" aria-label="All shops"></button>
     <h2>${name}</h2>

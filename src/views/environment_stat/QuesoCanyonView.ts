@@ -93,7 +93,7 @@ export class QuesoCanyonView extends QuesoBaseView<QuesoCanyonLocationStats> {
   }
 
   private get isPumpBest(): boolean {
-    const { pump_level = 1, pump_costs = {} } = this.stats;
+    const { pump_level, pump_costs } = this.stats;
     return pump_level >= Object.keys(pump_costs).length;
   }
 

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { Departure, Train, TroubleArea } from "#models/locationStats/train_station";
 import type { OwnedItem } from "#models/ownedItem";
-import picture from "#scenes/train_station";
+import station from "#scenes/train_station";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, drawnTile } from "#ui/art";
@@ -28,7 +28,7 @@ const MOST_FUEL = 20;
 const FIRES = ["cold", "warm", "hot", "blazing"] as const;
 
 export const schedule = (departures: readonly Departure[] | undefined): TemplateResult => html`
-  ${sceneFrame(drawing(picture({ phase: "complete" })))}
+  ${sceneFrame(drawing(station({ phase: "complete" })))}
   ${
     !departures
       ? nothing
@@ -52,7 +52,7 @@ const departureRow = (train: Departure): TemplateResult =>
 export function express(train: Train, charms: readonly Charm[]): TemplateResult {
   const { points, total_goal, minigame, phase_seconds_remaining } = train;
   return html`
-    ${sceneFrame(drawing(picture({ phase: getPicture(train) })))}
+    ${sceneFrame(drawing(station({ phase: getPicture(train) })))}
     <section class="card notice">
       <div class="points">
         ${progressBar(points, total_goal, { text: `Train Points ${points} of ${total_goal}` })}

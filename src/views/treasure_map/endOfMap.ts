@@ -7,7 +7,7 @@ import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
-import { mapsOf } from "#models/TreasureMapSummary";
+import { findMap, mapsOf } from "#models/TreasureMapSummary";
 import { sentence } from "#utils/markup";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { readNotes } from "#views/treasure_map/readNotes";
@@ -19,8 +19,7 @@ interface Page {
   checkUp: (isDone: boolean) => void;
 }
 
-const isOnMap = ({ id }: TreasureMapRecord): boolean =>
-  Object.values(mapsOf(getHunter())).some(map => map.id === id);
+const isOnMap = ({ id }: TreasureMapRecord): boolean => findMap(getHunter(), id) !== undefined;
 
 /** The address after the player has left the map: the next of their maps, if they have one. */
 function findNextAddress({ id }: TreasureMapRecord): string {
