@@ -56,6 +56,8 @@ export interface Words {
   what: string;
   /** What happens to it: "was sent". */
   done: string;
+  /** Tells that it wasn't done. Default: a box that says so. */
+  tellFailure?: () => void;
   /** The action was tapped in a popup, which stays below the box. */
   isFromPopup?: boolean;
 }
@@ -65,7 +67,7 @@ export interface Words {
  * player has read so.
  */
 export async function findOut(
-  { what, done, isFromPopup: isOnTop }: Words,
+  { what, done, tellFailure, isFromPopup: isOnTop }: Words,
   look: Look,
   request?: ServerRequest,
 ): Promise<boolean> {
@@ -76,6 +78,10 @@ export async function findOut(
   const isDone = await lookUntilDone(look, request);
   endLoader();
   if (isDone) return true;
+  if (isDone === false && tellFailure) {
+    tellFailure();
+    return false;
+  }
   const text =
     isDone === false
       ? `The connection was lost before ${what} ${done}. Please try again.`

@@ -1,9 +1,9 @@
-import { type Deed, LOOK, runOrFindOut } from "#actions/findOut";
+import { LOOK, runOrFindOut } from "#actions/findOut";
 import { Hunters } from "#core/player/Hunters";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
-import { runAction } from "#core/server/runAction";
-import { type Friendship, readFriendship, readIds } from "#models/HunterRecords";
+import { type FriendState, readProfile } from "#models/HunterProfile";
+import { type Friendship, readFriendship } from "#models/HunterRecords";
 import { ask } from "#ui/ask";
 import { sentence } from "#utils/markup";
 
@@ -93,6 +93,15 @@ const ANSWERS = {
 
 export type FriendAnswer = keyof typeof ANSWERS;
 
+/** What each change makes of the friendship. */
+export const AFTER: Record<FriendAction | FriendAnswer, FriendState> = {
+  send: "requestSent",
+  accept: "accepted",
+  ignore: "ignored",
+  delete: "canSend",
+  undoIgnore: "canAccept",
+};
+
 interface Hunter {
   sn_user_id: string;
   name: string;
@@ -111,35 +120,42 @@ export const answerFriendRequest = (
   answer: FriendAnswer,
   hunter: Hunter,
   success: () => void,
-): void => change(answer, ANSWERS[answer], hunter, success, () => isAnswered(hunter.sn_user_id));
-
-async function isAnswered(snuid: string): Promise<boolean | undefined> {
-  const waiting = await RESTClient.post("get/friendinvites", { read: readIds, ...LOOK }).reply;
-  return waiting && !waiting.includes(snuid);
-}
+): void => change(answer, ANSWERS[answer], hunter, success);
 
 function change(
-  action: string,
+  action: FriendAction | FriendAnswer,
   words: Words,
   { sn_user_id, name }: Hunter,
   success: (reply: Friendship) => void,
-  /** Tells after a lost answer. Without it the failure is told as any other. */
-  hasDone?: () => Promise<boolean | undefined>,
 ): void {
   const { title, question, yes, yesClassName, loader, failed, failure, tellsReason } = words;
-  const deed: Deed<Friendship> = {
-    read: readFriendship,
-    data: { action, sn_user_id },
-    message: loader,
-    success: (reply = readFriendship(undefined)) => {
-      Hunters.forgetFriends();
-      success(reply);
-    },
-    failed: ({ message }) => showBox(failed, (tellsReason && sentence(message)) || failure),
-  };
+  const tellFailure = (reason = "") =>
+    showBox(failed, (tellsReason && sentence(reason)) || failure);
   ask(title, question(name), { yes, yesClassName }, () =>
-    hasDone
-      ? runOrFindOut("action/friends", deed, { what: "your answer", done: "was sent" }, hasDone)
-      : runAction("action/friends", deed),
+    runOrFindOut<Friendship>(
+      "action/friends",
+      {
+        read: readFriendship,
+        data: { action, sn_user_id },
+        message: loader,
+        success: (reply = readFriendship(undefined)) => {
+          Hunters.forgetFriends();
+          success(reply);
+        },
+        failed: ({ message }) => tellFailure(message),
+      },
+      { what: "this", done: "was done", tellFailure },
+      () => isDone(action, sn_user_id),
+    ),
   );
+}
+
+async function isDone(
+  action: FriendAction | FriendAnswer,
+  sn_user_id: string,
+): Promise<boolean | undefined> {
+  const request = { read: readProfile, data: { sn_user_id }, ...LOOK };
+  const state = (await RESTClient.post("get/profile", request).reply)?.request_css_class;
+  // Some hunters accept a request at once.
+  return state && (state === AFTER[action] || (action === "send" && state === "accepted"));
 }

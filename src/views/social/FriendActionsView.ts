@@ -1,8 +1,8 @@
-import { changeFriendship, type FriendAction } from "#actions/friends";
+import { AFTER, changeFriendship, type FriendAction } from "#actions/friends";
 import { actOnMap } from "#actions/treasureMap";
 import { getHunter } from "#core/player/getHunter";
 import { showBox } from "#core/screen/showBox";
-import type { FriendState, HunterProfile } from "#models/HunterProfile";
+import type { HunterProfile } from "#models/HunterProfile";
 import type { TreasureMapSummary } from "#models/TreasureMapSummary";
 import { currentMapOf, mapsOf } from "#models/TreasureMapSummary";
 import {
@@ -15,14 +15,6 @@ import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { supplyHref } from "#utils/HunterLinks";
 import { TreasureMapSelectPopupView } from "#views/TreasureMapSelectPopupView";
-
-/** The friendship after each change. */
-const AFTER: Record<FriendAction, FriendState> = {
-  send: "requestSent",
-  accept: "accepted",
-  delete: "canSend",
-  undoIgnore: "canAccept",
-};
 
 /** The instructor's id: he gets no supplies and hunts on nobody's map. */
 const KNIGHT = "rezuv";

@@ -3,7 +3,7 @@ import { Session } from "#core/Session";
 import { readProfile } from "#models/HunterProfile";
 import { UserModel } from "#models/UserModel";
 import { FriendActionsView } from "#views/social/FriendActionsView";
-import { boxes, textOf } from "../../screen";
+import { boxes, settled, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 
 const map = (id: number, more = {}) => ({
@@ -44,6 +44,8 @@ function open({ me, other, state = "canSend" }: Case) {
   };
 }
 
+const FAILURE = "Failed to send friend request. Please try again later.";
+
 /** Taps the box's only answer. */
 const agree = () => boxes.at(-1)?.buttonCallback?.(() => {});
 
@@ -81,14 +83,30 @@ test("after accepting, supplies can be sent at once; after unfriending, no more"
   await vi.waitFor(() => expect(stateOf("Send Supplies")).toBe("disabled"));
 });
 
-test("a failed request is told in a box and changes nothing", async () => {
-  answer("action/friends", { error: { code: 0, message: "" } }, { status: 500 });
+test("a refused request is told in a box and changes nothing", async () => {
+  answer("action/friends", { error: { code: 400, message: "No." } }, { status: 400 });
   const { names, tap } = open({});
   tap("Add Friend");
   agree();
-  const failure = "Failed to send friend request. Please try again later.";
-  await vi.waitFor(() => expect(boxes.at(-1)?.message).toBe(failure));
+  await vi.waitFor(() => expect(boxes.at(-1)?.message).toBe(FAILURE));
   expect(names()[0]).toBe("Add Friend");
+});
+
+test.each([
+  ["requestSent", 1, "Request Sent"],
+  ["canSend", 2, "Add Friend"],
+])("after a lost answer the server is asked: %s", async (state, numBoxes, next) => {
+  answer("action/friends", "", { status: 500 });
+  answer("get/user/me", {});
+  answer("get/profile", { request_css_class: state });
+  const { names, tap } = open({});
+  tap("Add Friend");
+  agree();
+  await vi.waitFor(() => expect(requests.at(-1)?.path).toBe("get/profile"));
+  await settled();
+  expect(names()[0]).toBe(next);
+  expect(boxes).toHaveLength(numBoxes);
+  if (numBoxes > 1) expect(boxes.at(-1)?.message).toBe(FAILURE);
 });
 
 const full = map(3, { can_send_invite: false, pending_invite_snuids: ["wx_1"] });

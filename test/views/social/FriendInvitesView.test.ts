@@ -50,10 +50,10 @@ test("answered requests go, and after the last one the way leads to finding frie
   expect(view.element.querySelector("a[href='#/findfriends']")).toBeTruthy();
 });
 
-test("an answer that got no reply is there all the same if the request has gone", async () => {
+test("an answer that got no reply counts all the same if the hunter is a friend now", async () => {
   answer("action/friends", "", { status: 500 });
   answer("get/user/me", {});
-  answer("get/friendinvites", null as never);
+  answer("get/profile", { request_css_class: "accepted" });
   const { view, tap } = await open("a");
   await tap(".acceptButton");
   await vi.waitFor(() =>
