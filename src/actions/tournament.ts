@@ -1,6 +1,9 @@
+import { runOrFindOut } from "#actions/findOut";
+import { fetchOwnTeam } from "#actions/team";
 import { showBox } from "#core/screen/showBox";
 import { type Action, runAction } from "#core/server/runAction";
 import type { SearchableFriend } from "#models/HunterRecords";
+import type { TeamActivity } from "#models/TeamRecord";
 import {
   readTournamentReply,
   type TournamentRecord,
@@ -23,7 +26,6 @@ interface Invite extends OfTournament {
 interface TournamentActions {
   join: OfTournament;
   leave: OfTournament;
-  claim: OfTournament;
   join_invite: OfTournament & { message_id: Id };
   remove_invite: { message_id: Id };
   send_team_invite: Invite;
@@ -42,6 +44,30 @@ export const actOnTournament = <Name extends keyof TournamentActions>(
     ...answers,
     data: { action, ...fields },
   });
+
+/** Claims what the player's team has won. `success` gets the team's tournaments, if they are known anew. */
+export function claimPrize(
+  tournament_id: number,
+  success: (activities: TeamActivity[] | undefined) => void,
+): void {
+  let found: TeamActivity[] | undefined;
+  runOrFindOut<TournamentReply>(
+    "action/tournament/",
+    {
+      read: readTournamentReply,
+      data: { action: "claim", tournament_id },
+      message: "Claiming...",
+      refusal: "Hmm.",
+      success: reply => success(reply ? reply.activities : found),
+    },
+    { what: "your prize", done: "was claimed" },
+    async () => {
+      found = (await fetchOwnTeam())?.team?.activities;
+      const activity = found?.find(each => each.tournament_id === tournament_id);
+      return activity && !activity.has_prize;
+    },
+  );
+}
 
 /**
  * Asks the player, then invites a friend. `title`: of the box that tells that the invitation is on its way.

@@ -1,5 +1,6 @@
-import { runOrFindOut, type Words } from "#actions/findOut";
+import { LOOK, runOrFindOut, type Words } from "#actions/findOut";
 import { getHunter } from "#core/player/getHunter";
+import { RESTClient } from "#core/RESTClient";
 import { askHere } from "#core/screen/markPlace";
 import type { Fields } from "#core/server/form";
 import { type Action, runAction } from "#core/server/runAction";
@@ -31,7 +32,6 @@ interface MapActions {
   cancel_invite: OfHunterOnMap;
   accept_invite_request: OfHunterOnMap;
   decline_invite_request: OfHunterOnMap;
-  transfer: OfMap & { new_owner_sn_user_id: string };
   save_map_settings: OfMap & { invite_mode: string; listing_state: boolean };
   // Favourites. A hunter is marked on all maps at once.
   favourite_map: OfMap;
@@ -80,6 +80,27 @@ export const actOnMap = <Name extends keyof MapActions>(
   return runOrFindOut(PATH, request, done, () => isOnMap() !== wasOnMap);
 };
 
+/** Makes another of its hunters the owner of the player's map. */
+export const handOverMap = (
+  { id }: TreasureMapRecord,
+  new_owner_sn_user_id: string,
+  success: () => void,
+): Promise<boolean> =>
+  runOrFindOut(
+    PATH,
+    {
+      data: { action: "transfer", treasure_map_id: id, new_owner_sn_user_id },
+      message: "Loading...",
+      refusal: "Oops",
+      success,
+    },
+    { what: "the map", done: "was handed over" },
+    async () => {
+      const map = await RESTClient.post(pathOf(id), { read: readTreasureMap, ...LOOK }).reply;
+      return map && !map.is_owner;
+    },
+  );
+
 export const explainMapRestriction = (title: string) =>
   explainRestriction(
     title,
@@ -91,6 +112,7 @@ export function fetchMap(
   id: number | string,
   is_recoverable = false,
 ): Promise<TreasureMapRecord | undefined> {
-  const path = `get/treasuremap/${encodeURIComponent(id)}`;
-  return askHere(path, { read: readTreasureMap, is_recoverable });
+  return askHere(pathOf(id), { read: readTreasureMap, is_recoverable });
 }
+
+const pathOf = (id: number | string): string => `get/treasuremap/${encodeURIComponent(id)}`;

@@ -1,6 +1,4 @@
-import { lookAgain } from "#actions/findOut";
 import { actOnTeam } from "#actions/team";
-import { getHunter } from "#core/player/getHunter";
 import { goTo } from "#core/screen/goTo";
 import type { Invitations } from "#models/Invitations";
 import { invitations } from "#templates/views/TeamInviteView";
@@ -29,11 +27,7 @@ export class TeamInviteView extends View {
 
   private accept({ dataset }: HTMLElement): void {
     const { id: team_id = "", message: message_id = "" } = dataset;
-    actOnTeam("join", { team_id, message_id }, { success: () => goTo("team") }).then(isDone =>
-      lookAgain(isDone, () => {
-        if (getHunter().get("has_hunting_team") && !this.isClosed) goTo("team");
-      }),
-    );
+    actOnTeam("join", { team_id, message_id }, { success: () => goTo("team") });
   }
 
   private decline({ dataset }: HTMLElement): void {

@@ -1,5 +1,5 @@
 import { actOnTeam } from "#actions/team";
-import { actOnTournament, inviteRefusal } from "#actions/tournament";
+import { claimPrize, inviteRefusal } from "#actions/tournament";
 import { Dispatcher } from "#core/Dispatcher";
 import { openAnew } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
@@ -79,17 +79,10 @@ export class TeamView extends View {
   }
 
   private claim({ dataset }: HTMLElement): void {
-    actOnTournament(
-      "claim",
-      { tournament_id: Number(dataset.id) },
-      {
-        message: "Claiming...",
-        success: ({ activities }) => {
-          if (activities) this.team.activities = activities;
-          this.setTabTo("activity");
-        },
-      },
-    );
+    claimPrize(Number(dataset.id), activities => {
+      if (activities) this.team.activities = activities;
+      this.setTabTo("activity");
+    });
   }
 
   private join(): void {

@@ -1,4 +1,4 @@
-import { actOnMap } from "#actions/treasureMap";
+import { actOnMap, handOverMap } from "#actions/treasureMap";
 import { getHunter } from "#core/player/getHunter";
 import { goTo } from "#core/screen/goTo";
 import { markPlace } from "#core/screen/markPlace";
@@ -65,17 +65,9 @@ export class TreasureMapFriendView extends View<{ changed: []; transferred: [isD
       { yes: "Yes", no: "No" },
       () => {
         const isStillHere = markPlace();
-        actOnMap(
-          "transfer",
-          { treasure_map_id: map.id, new_owner_sn_user_id: snuid },
-          {
-            message: "Loading...",
-            refusal: "Oops",
-            success: () => {
-              if (isStillHere()) goTo("#");
-            },
-          },
-        ).then(isDone => this.trigger("transferred", isDone));
+        handOverMap(map, snuid, () => {
+          if (isStillHere()) goTo("#");
+        }).then(isDone => this.trigger("transferred", isDone));
       },
     );
   }
