@@ -27,11 +27,11 @@ interface Page {
 }
 
 export const waitingGifts = (list: Page): TemplateResult => {
-  const { gifts, numClaimable, canClaim, countdown, order, page, hasNext } = list;
+  const { gifts, canClaim, order, page, hasNext } = list;
   const link = (text: string, to: number) =>
     aquaButton({ text, class_name: "blue medium fluid", href: `#unclaimed_gifts/${order}/${to}` });
   return html`
-    ${gifts.length > 0 ? claimAll(numClaimable, countdown) : nothing}
+    ${gifts.length > 0 ? claimAll(list) : nothing}
     ${tabRow(
       [
         { name: "desc", title: "Sort by newest" },
@@ -53,18 +53,25 @@ export const waitingGifts = (list: Page): TemplateResult => {
     }`;
 };
 
-const claimAll = (numClaimable: number, countdown: HTMLElement | undefined): TemplateResult => html`
-  <section class="claimAll card">
-    <p>${
-      countdown
-        ? html`You can claim more gifts in ${countdown}`
-        : html`Claim gifts, oldest first. You can claim <b>${numClaimable}</b> more free gifts today.`
-    }</p>
-    ${aquaButton({
-      text: "Claim All",
-      class_name: `claimAllButton medium ${countdown ? "disabled" : "gold"}`,
-    })}
-  </section>`;
+function claimAll({ gifts, numClaimable, countdown }: Page): TemplateResult {
+  const isAnyLeft = gifts.some(
+    ({ gift, isClaimed }) => !isClaimed && (isWrapped(gift) || numClaimable > 0),
+  );
+  // Other pages may have more, so a grey button still asks the server.
+  const look = isAnyLeft ? "gold" : "disabled explains";
+  return html`
+    <section class="claimAll card">
+      <p>${
+        countdown
+          ? html`You can claim more gifts in ${countdown}`
+          : html`Claim gifts, oldest first. You can claim <b>${numClaimable}</b> more free gifts today.`
+      }</p>
+      ${aquaButton({
+        text: "Claim All",
+        class_name: `claimAllButton medium ${countdown ? "disabled" : look}`,
+      })}
+    </section>`;
+}
 
 function waitingGift(
   { gift, isClaimed }: Page["gifts"][number],

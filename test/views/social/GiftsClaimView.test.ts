@@ -19,9 +19,10 @@ const waiting = (id: string, channel = "gift") => ({
   item_qty: 2,
 });
 
-function open(numGiftsClaimable: number) {
+const GIFTS = [waiting("a"), waiting("b"), waiting("c", "paidgift")];
+
+function open(numGiftsClaimable: number, gifts = GIFTS) {
   const refresh = vi.fn();
-  const gifts = [waiting("a"), waiting("b"), waiting("c", "paidgift")];
   const view = new GiftsClaimView({
     gifts,
     numGiftsClaimable,
@@ -52,6 +53,15 @@ test("the last free gift of the day: what is left waits until midnight", async (
   expect(textOf(view.element.querySelector(".waitingGift"))).toContain("Claimed");
   view.close();
   vi.useRealTimers();
+});
+
+test.each([
+  ["gift", 1, "gold"],
+  ["gift", 0, "disabled explains"],
+  ["paidgift", 0, "gold"],
+])("with a %s and %i free claims left, all can be claimed: %s", (channel, numLeft, look) => {
+  const { view } = open(numLeft, [waiting("a", channel)]);
+  expect(view.element.querySelector(".claimAllButton")?.className).toContain(look);
 });
 
 test.each([
