@@ -1,4 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import { live } from "lit-html/directives/live.js";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, type Packed, picture } from "#ui/art";
@@ -66,7 +67,7 @@ const quantity = (
 ): TemplateResult => html`
   <div class="amount">
     <label for="supplyQuantity">Select a quantity</label>
-    <input id="supplyQuantity" inputmode="numeric" pattern="[0-9]*" autocomplete="off" maxlength="12" .value=${amount}>
+    <input id="supplyQuantity" inputmode="numeric" pattern="[0-9]*" autocomplete="off" maxlength="12" .value=${live(amount)}>
     <p>You have: <b>${transfer ? numberFormat(item.quantity) : formatShortHand(item.quantity)}</b></p>
     ${
       transfer

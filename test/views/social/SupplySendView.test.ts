@@ -40,6 +40,12 @@ test.each([
   expect([canSend(), textOf(element.querySelector(".warning"))]).toEqual([isAllowed, warning]);
 });
 
+test("the field takes digits alone", () => {
+  const { element, type } = open("2");
+  for (const typed of ["1x", "1-"]) type(typed);
+  expect(element.querySelector("input")?.value).toBe("1");
+});
+
 test("the first amount is judged by the server; a typed one while the player types", () => {
   const { element, type, canSend } = open("1", 60);
   expect([canSend(), textOf(element.querySelector(".warning"))]).toEqual([true, ""]);
