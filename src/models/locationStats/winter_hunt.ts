@@ -149,15 +149,15 @@ const loot = {
   name: text,
   thumb: text,
   quantity: number,
-  /** Whether golems of this level bring it. */
-  is_unlocked: or(yes, true),
+  /** Whether golems of this level bring it. Most entries don't say. */
+  is_unlocked: optional(yes),
 };
 export type GolemLoot = Read<typeof loot>;
 
 /** The loot of a golem. */
 export const readGolemRewards = record({
   items: { area: list(loot), hat: list(loot), scarf: list(loot) },
-  bonus_items: list({ ...loot, is_unlocked: yes }),
+  bonus_items: list(loot),
   num_hailstones: number,
   /** The number of Ice Shards. */
   num_upgrade_items: number,

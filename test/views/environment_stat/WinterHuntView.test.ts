@@ -1,9 +1,12 @@
+import { render } from "lit-html";
 import { expect, test, vi } from "vitest";
 import { Dispatcher, type PageRequest } from "#core/Dispatcher";
 import { globals } from "#globals";
+import { readGolemRewards } from "#models/locationStats/winter_hunt";
+import { golemRewards } from "#templates/views/environment_stat/winter_hunt/golemRewards";
 import type { View } from "#ui/View";
 import { findLevels } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
-import { boxes, boxText, settled, tap, textOf } from "../../screen";
+import { boxes, boxText, settled, tap, textOf, texts } from "../../screen";
 import { answer, requests } from "../../server";
 import { sn_user_id, visit } from "./visit";
 
@@ -119,6 +122,19 @@ test("what a golem has brought is told although the answer was lost", async () =
   click(".claimButton");
   await vi.waitFor(() => expect(boxText()).toContain("7"));
   expect(boxes.at(-1)?.title).toBe("You found the following:");
+});
+
+test.each([
+  [
+    [true, false, undefined],
+    ["0 (0)", "2 (0)"],
+  ],
+  [[false, undefined], []],
+])("a golem's bonus counts if any of it is unlocked: %j", (unlocked, shown) => {
+  const bonus_items = unlocked.map((is_unlocked, name) => ({ name, is_unlocked }));
+  const box = document.createElement("div");
+  render(golemRewards(readGolemRewards({ bonus_items })), box);
+  expect(texts(".panel li", box)).toEqual(shown);
 });
 
 test("of the standard baits, the one that the server has shut can't be armed", async () => {

@@ -10,13 +10,15 @@ import "./golemRewards.css";
 /** The loot that a golem has brought from a place. `banner`: the address of the place's picture. */
 export const golemRewards = (rewards: GolemRewards, banner?: string): TemplateResult => {
   const { items, bonus_items, num_hailstones, num_upgrade_items, num_gilded_charms } = rewards;
+  // The golem has earned a bonus if any of it is said to be his.
+  const hasBonus = bonus_items.some(({ is_unlocked }) => is_unlocked);
   return html`
     <div class="golemRewards">
       ${banner ? picture(banner, "", "header") : nothing}
       ${section("Magical Scarf Bonus", items.scarf)}
       ${section("Magical Hat Bonus", items.hat)}
       ${section("Area Loot", items.area)}
-      ${section("Bonus Loot", bonus_items)}
+      ${hasBonus ? section("Bonus Loot", bonus_items) : nothing}
       ${counted(HAILSTONE, num_hailstones)}
       ${counted(SHARD, num_upgrade_items)}
       ${counted("gilded_trinket", num_gilded_charms, "Golden Shield")}
@@ -30,7 +32,7 @@ export const golemRewards = (rewards: GolemRewards, banner?: string): TemplateRe
 
 /** A part of the loot. It is left out if golems of this level don't bring it yet. */
 function section(title: Content, loot: readonly GolemLoot[]): Content {
-  const found = loot.filter(({ is_unlocked }) => is_unlocked);
+  const found = loot.filter(({ is_unlocked }) => is_unlocked !== false);
   return rows(
     title,
     found.map(({ name, thumb, quantity }) => ({ name, thumbnail: thumb, quantity })),
