@@ -13,8 +13,8 @@ export type FavouriteTrapSetup = Read<typeof readSetup>;
 
 /** The trap setups that the player has saved. */
 export const readTrapFavourites = record({
-  /** The setups by their slots, counted from 0. */
-  favourite_traps: byKey(readSetup),
+  /** The setups by their slots, counted from 0. The server may write an empty slot as an empty record. */
+  favourite_traps: byKey(optional(readSetup)),
   /** The slot of the setup that is armed. */
   current_favourite: optional(number),
   max_trap_favourite_slots: or(number, 3),

@@ -55,7 +55,7 @@ const tell = (sent: object) => {
   user?.set(user.parse(sent));
 };
 
-/** A player who owns four slots. The second one holds a setup. */
+/** A player who owns four slots. The second one holds a setup. Empty ones come in three ways. */
 function savedSetup(): void {
   giveCatalogue({
     weapon: [
@@ -66,7 +66,7 @@ function savedSetup(): void {
   });
   tell({
     trap_favourite: {
-      favourite_traps: { 0: null, 1: { ...NET, name: "A" } },
+      favourite_traps: { 0: null, 1: { ...NET, name: "A" }, 2: {} },
       current_favourite: 0,
       max_trap_favourite_slots: 4,
     },
@@ -138,6 +138,12 @@ test("a slot is free when it holds nothing; without a record there are three", (
   savedSetup();
   expect(FavouriteTrapSetups.getCurrentFavourite()).toBe(0);
   expect(FavouriteTrapSetups.findFreeSlot()).toBe(0);
+  expect([0, 1, 2, 3].map(slot => FavouriteTrapSetups.get(slot)?.name)).toEqual([
+    undefined,
+    "A",
+    undefined,
+    undefined,
+  ]);
   tell({
     trap_favourite: {
       favourite_traps: { 0: { ...NET, name: "B" }, 1: { ...NET, name: "A" } },
