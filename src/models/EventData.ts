@@ -25,7 +25,7 @@ export const ZAVIR_CHROME_BIT = "zavir_chrome_bit";
 export const ZOMBIE_INVASION = "zombie_invasion";
 
 const readEvents = byKey(anything);
-/** The events by their names, with their records as they were sent. Null: that event is off. */
+/** The events by their names, with their records as they were sent. False or nothing: that event is off. */
 export const eventsOf = (user: UserModel): Record<string, unknown> =>
   user.read("event_data", readEvents);
 
@@ -36,7 +36,7 @@ export const eventsOf = (user: UserModel): Record<string, unknown> =>
 export const eventFinder = <Event>(name: string, read: (sent: unknown) => Event) => {
   const find = (events: unknown): Event | undefined => {
     const sent: unknown = Object(events)[name];
-    return sent === undefined || sent === null ? undefined : read(sent);
+    return sent ? read(sent) : undefined;
   };
   return (user: UserModel): Event | undefined => user.read("event_data", find);
 };

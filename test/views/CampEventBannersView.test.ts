@@ -141,6 +141,11 @@ describe("on the camp page there are", () => {
     ],
     ["none of an event that hides", "", [{ jet_stream: { is_visible: false } }]],
     [
+      "none of events that the server calls off",
+      "",
+      [{ lunarnewyear: false, zombie_invasion: false, super_september: 0, spooky_shuffle: null }],
+    ],
+    [
       "those of past events for whoever still holds something",
       "kingsGiveaway dragonShard zavirChromeBit",
       [

@@ -14,7 +14,7 @@ const tell = (title: string, message: Content) => () =>
   showBox(title, message, { buttonClassName: undefined, showCloseButton: true });
 
 export const dojoDoubleLoot: Banner = {
-  isOn: user => eventsOf(user)[DOJO_DOUBLE_LOOT] != null,
+  isOn: user => Boolean(eventsOf(user)[DOJO_DOUBLE_LOOT]),
   show: () => dojoDoubleLootBanner,
   taps: {
     ".dojoDoubleLootContainer": model =>
@@ -26,7 +26,7 @@ export const dojoDoubleLoot: Banner = {
 };
 
 export const zombieInvasion: Banner = {
-  isOn: user => eventsOf(user)[ZOMBIE_INVASION] != null,
+  isOn: user => Boolean(eventsOf(user)[ZOMBIE_INVASION]),
   show: () => zombieInvasionBanner,
   taps: {
     ".zombieInvasionContainer": tell(
@@ -41,7 +41,7 @@ export const zombieInvasion: Banner = {
 };
 
 export const sunkenCityLoot: Banner = {
-  isOn: user => eventsOf(user)[SUNKEN_CITY_LOOT] != null,
+  isOn: user => Boolean(eventsOf(user)[SUNKEN_CITY_LOOT]),
   show: () => sunkenCityLootBanner,
   taps: {
     ".sunkenCityLootContainer": tell(

@@ -96,7 +96,7 @@ const KINDS: Record<string, Kind | undefined> = {
   stat: {
     tell: (item, user) => {
       const game = GAMES[item.get("type")];
-      const isOn = game && (!game.event || eventsOf(user)[game.event] != null);
+      const isOn = game && (!game.event || eventsOf(user)[game.event]);
       return { button: isOn ? action({ text: "Play!", class_name: "gold" }) : undefined };
     },
     act: item => GAMES[item.get("type")]?.play(),
