@@ -19,8 +19,9 @@ export interface NavigatePayload {
 }
 
 export interface GameContentOptions {
+  /** Default true. */
   showHeader?: boolean;
-  /** Where the back button leads. Absent: one step back in the history. */
+  /** What the screen lies on, such as "parchment". */
   scrollerClassNames?: string[];
 }
 

@@ -97,7 +97,7 @@ function friendList(friends: Friend[], numMice: number): Content {
     <div>
       ${friends.map(friend =>
         hunterRow(friend, {
-          text: html`${friend.title}<br>Area mice caught: ${friend.env_caught} / ${numMice}`,
+          text: html`${markup(friend.title)}<br>Area mice caught: ${friend.env_caught} / ${numMice}`,
         }),
       )}
     </div>`;
