@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { ActiveBan, PastBan } from "#models/AccountRecords";
 import { drawing } from "#ui/art";
-import { markup, sentence } from "#utils/markup";
+import { markup } from "#utils/markup";
 import laurels from "~icons/leaf/laurels";
 import gavel from "~icons/wood/gavel";
 import "./AccountStatusView.css";
@@ -24,7 +24,7 @@ const activeBan = (ban: ActiveBan): TemplateResult => html`
   <section class="panel ban">
     <h3>${markup(ban.name)}</h3>
     <p>${markup(ban.description)}</p>
-    ${ban.ban_reason === undefined ? nothing : html`<p><span class="caption">Reason:</span><br>${sentence(ban.ban_reason)}</p>`}
+    ${ban.ban_reason === undefined ? nothing : html`<p><span class="caption">Reason:</span><br>${markup(ban.ban_reason)}</p>`}
     <p class="end">${ban.is_permanent ? "This restriction is permanent" : html`This restriction ends on <b>${markup(ban.end_date)}</b>`}</p>
   </section>`;
 
@@ -35,7 +35,7 @@ export const pastBans = (bans: readonly PastBan[]): TemplateResult => html`
         ? bans.map(
             ban => html`<section class="panel ban">
               <h3>${markup(ban.name)}</h3>
-              ${ban.ban_reason === undefined ? nothing : html`<p>Reason: ${sentence(ban.ban_reason)}</p>`}
+              ${ban.ban_reason === undefined ? nothing : html`<p>Reason: ${markup(ban.ban_reason)}</p>`}
               <p>Duration: ${markup(ban.duration)}</p>
               <p class="caption">${markup(ban.start_date)} to ${markup(ban.end_date)}</p>
             </section>`,

@@ -23,3 +23,11 @@ test.each<[object, string[]]>([
   for (const line of lines) expect(textOf(element)).toContain(line);
   expect(textOf(element)).not.toContain("Reason");
 });
+
+test("the reason for a restriction keeps its formatting", async () => {
+  const ban_reason = "Selling one cheese <i>twice</i>";
+  const reply = readAccountStatus({ active_bans: [{ ...BAN, ban_reason }] });
+  const { element } = new AccountStatusView(reply).render();
+  await settled();
+  expect(textOf(element.querySelector(".ban i"))).toBe("twice");
+});
