@@ -1,6 +1,8 @@
+import { runOrFindOut } from "#actions/findOut";
+import { watchBag } from "#actions/watchBag";
 import { getHunter } from "#core/player/getHunter";
 import { askHere } from "#core/screen/markPlace";
-import { runAction } from "#core/server/runAction";
+import type { Gain } from "#models/OpenedItem";
 import { ownedItem } from "#models/ownedItem";
 import { type PrizePacks, packsOf, readOpenedPack, readPrizePacks } from "#models/Prizes";
 import { prizePacks } from "#templates/views/MessagePrizePackView";
@@ -29,15 +31,19 @@ export class MessagePrizePackView extends View {
   /** The index of the pack that is being opened, or has just been. */
   private opening: number | undefined;
   private opened: number | undefined;
+  private found: readonly Gain[] = [];
   private isWarning = false;
 
   constructor() {
     super("prizePacks");
     this.listenTo(this.user.getInventory(), "update", this.redraw);
-    askHere("get/kingsgiveawaystats/me/", { read: readPrizePacks }).then(stats => {
-      this.stats = stats;
-      this.render();
-    });
+    this.load();
+  }
+
+  private async load(): Promise<void> {
+    const stats = await askHere("get/kingsgiveawaystats/me/", { read: readPrizePacks });
+    this.stats = stats ?? this.stats;
+    this.render();
   }
 
   protected override content() {
@@ -50,9 +56,7 @@ export class MessagePrizePackView extends View {
           ? undefined
           : {
               isMini: this.opened === MINI_PACK,
-              items: rewardsOf(
-                (stats?.open_result.items ?? []).map(({ type, quantity }) => [type, quantity]),
-              ),
+              items: rewardsOf(this.found.map(({ type, quantity }) => [type, quantity])),
             },
       key: ownedItem(this.user, ITEM_PRIZE_KEY),
       isWarning: this.isWarning,
@@ -72,20 +76,28 @@ export class MessagePrizePackView extends View {
     }
     this.opening = index;
     this.render();
-    runAction("action/kingsgiveaway", {
-      read: readOpenedPack,
-      data: { action: "open", index },
-      success: ({ stats }) => {
-        this.stats = stats;
-        this.opened = index;
+    const bag = watchBag();
+    runOrFindOut(
+      "action/kingsgiveaway",
+      {
+        read: readOpenedPack,
+        data: { action: "open", index },
+        success: reply => {
+          this.opened = index;
+          this.found = reply ? reply.stats.open_result.items : bag.listGains();
+          if (reply) this.stats = reply.stats;
+          else this.load();
+        },
+        refusal: "Oops!",
+        isFromPopup: true,
+        ended: () => {
+          this.opening = undefined;
+          this.redraw();
+        },
       },
-      refusal: "Oops!",
-      isFromPopup: true,
-      ended: () => {
-        this.opening = undefined;
-        this.redraw();
-      },
-    });
+      { what: "the pack", done: "was opened" },
+      () => bag.hasSpent({ [ITEM_PRIZE_KEY]: 1 }),
+    );
   }
 
   private warn(): void {

@@ -96,6 +96,23 @@ test("a pack takes a key; without one its place glows", async () => {
   expect(requests).toHaveLength(2);
 });
 
+test("a pack whose answer was lost shows what has come into the bag", async () => {
+  const packs = Array.from({ length: 10 }, () => null);
+  answer("get/kingsgiveawaystats/me", { packs });
+  answer("action/kingsgiveaway", "<h1>Oops</h1>", { status: 500 });
+  answer("get/user/me", () => {
+    answer("get/kingsgiveawaystats/me", { packs: [{ item_type: "brie" }, ...packs.slice(1)] });
+    become({ inventory: [{ item_id: 1, quantity: 3 }] });
+    return {};
+  });
+  const { element } = new MessagePrizePackView().render();
+  await vi.waitFor(() => expect(element.querySelector(".prizePack")).not.toBeNull());
+  element.querySelector<HTMLElement>(".prizePack")?.click();
+  await vi.waitFor(() => expect(textOf(element)).toContain("Brie (3)"));
+  element.querySelector<HTMLElement>(".okButton")?.click();
+  expect(element.querySelectorAll(".prizePack")).toHaveLength(9);
+});
+
 test("when all ten are open, mini packs are left", async () => {
   const packs = Array.from({ length: 10 }, () => ({ item_type: "brie", item_qty: 1 }));
   answer("get/kingsgiveawaystats/me", { packs, active: 0 });
