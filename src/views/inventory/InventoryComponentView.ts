@@ -21,6 +21,11 @@ interface Options {
   collection: readonly ItemModel[];
 }
 
+interface Narrowing extends Choices {
+  /** What the player looks for, in lower case. */
+  term: string;
+}
+
 /** The words for a cheese effect, from the freshest on. Any other word comes last. */
 const FRESHNESS = [
   "Uber Fresh",
@@ -39,7 +44,7 @@ const FRESHNESS = [
 ].reverse();
 
 /** Weapons, bases or charms with all their numbers, to compare and to arm them. */
-export class InventoryComponentView extends LongListView<Choices & { term: string }> {
+export class InventoryComponentView extends LongListView<Narrowing> {
   protected override taps = {
     ".filterBtn": this.chooseFilter,
     ".clearBtn": this.clear,
@@ -74,7 +79,7 @@ export class InventoryComponentView extends LongListView<Choices & { term: strin
     });
   }
 
-  private narrow(choices: Partial<LongListView<Choices & { term: string }>["choices"]>): void {
+  private narrow(choices: Partial<Narrowing>): void {
     this.choices = { ...this.choices, ...choices };
     this.found = this.find();
     this.startAnew();
