@@ -9,6 +9,9 @@ import { formatShortHand } from "#utils/MathUtil";
 const LIST_OF_CONTENTS =
   /(You('|&#0?39;)ll receive|You will receive|Inside,? you('|&#0?39;)ll find):[\s\S]*$/;
 const LINE_BREAK = /<br\s*\/?>/gi;
+/** Advice for somebody who has the product already. */
+const ADVICE =
+  /Visit the Special section of your inventory to open this item\.(<[^>]*>|\s)*Visit the Give to Friends page to gift this item to a friend\./;
 
 interface Content {
   item: ItemModel;
@@ -34,7 +37,7 @@ export interface RewardFacts {
 export function describeReward(reward: DonationRewardModel, user: UserModel): RewardFacts {
   // Undefined: the product doesn't tell whether it is limited.
   const { limited_purchase_quantity: limit } = reward.attributes;
-  const description = reward.get("description");
+  const description = reward.get("description").replace(ADVICE, "");
   const items = itemsOf(reward);
   const inventory = user.getInventory();
   const skins = items.filter(({ item }) => item.get("classification") === "skin");
@@ -70,29 +73,33 @@ const weaponOf = (skin: ItemModel): ItemModel | undefined =>
   globals.objectFactory.getItem(skin.get("component_type"), "weapon");
 
 /** The picture of a product. A part of a trap is shown in the player's own. */
-function getPicture(reward: DonationRewardModel, user: UserModel): string | undefined {
-  const thumbnail = reward.get("thumbnail");
-  const items = reward.getItems();
-  const item = items.length === 1 ? globals.objectFactory.getItem(items[0]?.item_id) : undefined;
-  const { base_id, weapon_id } = user.getTrap().attributes;
-  if (!item || !base_id || !weapon_id) return thumbnail;
-  const id = item.get("item_id");
-  const trap = { base: base_id, weapon: weapon_id };
-  switch (item.get("classification")) {
-    case "base":
-      return drawTrap({ ...trap, base: id });
-    case "weapon":
-      return drawTrap({ ...trap, weapon: id });
-    case "skin":
-      return drawTrap({ ...trap, weapon: weaponOf(item)?.get("item_id") ?? weapon_id, skin: id });
-  }
-  return (item.get("type") !== "super_brie_cheese" && item.get("large")) || thumbnail;
+function getPicture(reward: DonationRewardModel, user: UserModel): string {
+  const [only, another] = reward.getItems();
+  const item = another ? undefined : globals.objectFactory.getItem(only?.item_id);
+  const ownPicture = item?.get("type") === "super_brie_cheese" ? "" : item?.get("large");
+  return (item && drawTrapWith(item, user)) || ownPicture || reward.get("thumbnail");
 }
 
-const drawTrap = (parts: Record<string, number | null | undefined>): string =>
-  `${globals.callbackurl}images/trapimage.php?${Object.entries(parts)
-    .map(([part, id]) => `${part}=${id}`)
-    .join("&")}`;
+/** The address of the player's trap with another part. Undefined if the item is no such part. */
+function drawTrapWith(item: ItemModel, user: UserModel): string | undefined {
+  const { base_id: base, weapon_id: weapon } = user.getTrap().attributes;
+  const id = item.get("item_id");
+  switch (item.get("classification")) {
+    case "base":
+      return drawTrap(id, weapon);
+    case "weapon":
+      return drawTrap(base, id);
+    case "skin":
+      return drawTrap(base, weaponOf(item)?.get("item_id") ?? weapon, `&skin=${id}`);
+  }
+  return undefined;
+}
+
+/** Undefined as long as the player has no whole trap. */
+const drawTrap = (base?: number, weapon?: number, skin = ""): string | undefined =>
+  base && weapon
+    ? `${globals.callbackurl}images/trapimage.php?base=${base}&weapon=${weapon}${skin}`
+    : undefined;
 
 /** The time that the golden shield gains, by the product itself or by its items. */
 const getShieldSeconds = (reward: DonationRewardModel, items: Items): number =>

@@ -29,6 +29,11 @@ test("the description ends where the contents begin", () => {
   expect(tell("Dust and cheese.<br/>You'll receive:<br/>1 Dust")).toBe("Dust and cheese.");
   expect(tell("Dust.<br>Inside, you&#39;ll find: dust")).toBe("Dust.");
   expect(tell("One.<br>Two.")).toBe("One.<br>Two.");
+  const advice = [
+    "Visit the Special section of your inventory to open this item.",
+    "Visit the Give to Friends page to gift this item to a friend.",
+  ];
+  expect(tell(`Dust. ${advice.join("<br>")}`)).toBe("Dust. ");
 });
 
 test("the contents are listed, unless the name says it all", () => {
