@@ -78,7 +78,6 @@ export const MarketplaceController = {
 
   async showSuggestedItems(): Promise<void> {
     const { marketSearchRow } = await import("#templates/views/marketplace/marketRow");
-    let prices: Record<number, number> = {};
     return openPicker({
       title: "Marketplace",
       message: "Fetching suggested items...",
@@ -88,14 +87,12 @@ export const MarketplaceController = {
         is_recoverable: true,
       },
       hasMarkup: true,
-      rows: ({ suggested_items, average_prices }: SuggestedItems) => {
-        prices = average_prices;
-        return suggested_items.flatMap(ident => {
+      rows: ({ suggested_items, average_prices }: SuggestedItems) =>
+        suggested_items.flatMap(ident => {
           const item = globals.objectFactory.getItem(ident);
-          return item ? { key: item.get("name"), ident, item } : [];
-        });
-      },
-      template: ({ item, ident, index }) => marketSearchRow(item.attributes, prices[ident], index),
+          return item ? { key: item.get("name"), ident, item, price: average_prices[ident] } : [];
+        }),
+      template: ({ item, price, index }) => marketSearchRow(item.attributes, price, index),
       callback: showPrices,
     });
   },
