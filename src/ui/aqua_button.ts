@@ -21,8 +21,8 @@ export interface ButtonData {
   /** A css width. */
   width?: string;
   /**
-   * What a screen reader says after the text, to tell several alike apart. If the text is a drawing, it is
-   * said in its place.
+   * What a screen reader says after the text, to tell several alike apart. If the text is a drawing or other
+   * markup, it is said in its place.
    */
   aria_label?: string;
 }
@@ -32,8 +32,8 @@ export function aquaButton(button: ButtonData): TemplateResult {
   const className = `aquaButton ${button.class_name ?? "gold"}`;
   const data = setData(button.data);
   const style = ifDefined(button.width && `width: ${button.width}`);
-  const isDrawn = typeof button.text === "object";
-  const label = isDrawn
+  const isMarkup = typeof button.text === "object";
+  const label = isMarkup
     ? button.aria_label
     : button.aria_label && `${String(button.text)}: ${button.aria_label}`;
   const isDead = /\bdisabled\b/.test(className) && !/\bexplains\b/.test(className);

@@ -1,8 +1,12 @@
-import { html, nothing, type TemplateResult } from "lit-html";
+import { html, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import type { FloatingIslandsBoardCell } from "#models/locationStats/floating_islands";
 import type { OwnedItem } from "#models/ownedItem";
-import { launchRow, skyStores } from "#templates/views/environment_stat/FloatingIslandsLaunchRow";
+import {
+  launchRow,
+  readyButton,
+  skyStores,
+} from "#templates/views/environment_stat/FloatingIslandsLaunchRow";
 import { modPicture, nameTip } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { picture } from "#ui/art";
 import { plainText } from "#utils/markup";
@@ -64,7 +68,7 @@ export const adventureBoard = (data: AdventureBoard): TemplateResult => {
   return html`
     <section class="skyMap ${isHigh ? "paragon" : ""}">
       <h2 aria-live="polite">${chosen?.name ?? "Island Select"}</h2>
-      ${chosen ? nothing : html`<p class="caption">Choose a row or a column to fly there.</p>`}
+      <p class="caption">Choose a row or a column to fly there.</p>
       <div class="grid">
         ${lines.map(line => lineButton(line, line === chosen))}
         <div class="cells ${spin}" ?inert=${spin !== ""}>
@@ -82,9 +86,9 @@ export const adventureBoard = (data: AdventureBoard): TemplateResult => {
         scrambler: data.scrambler,
         cycleLabel: "Cycle adventure board",
         canCycle: spin === "",
-        start: html`
-          <button type="button" class="aquaButton gold readyButton ${chosen ? "active" : "disabled"}"
-            aria-label="Ready button${chosen ? "" : " disabled"}" aria-disabled=${!chosen}>Ready!</button>`,
+        start: chosen
+          ? readyButton("gold active", "Ready button")
+          : readyButton("gold disabled", "Ready button disabled"),
       })}
     </section>
     ${data.cheeses}

@@ -1,5 +1,7 @@
-import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
-import { readFloatingIslands } from "#models/locationStats/floating_islands";
+import {
+  type FloatingIslandsLocationStats,
+  readFloatingIslands,
+} from "#models/locationStats/floating_islands";
 import { cheeseFrames } from "#templates/views/environment_stat/FloatingIslandsCheeseFrameView";
 import { craftSkyCheese } from "#views/environment_stat/craftSkyCheese";
 import { ITEMS } from "#views/environment_stat/FloatingIslandsUtil";

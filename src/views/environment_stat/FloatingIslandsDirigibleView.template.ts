@@ -6,12 +6,12 @@ import sail from "./airship/sail.svg";
 import "./FloatingIslandsDirigibleView.css";
 
 interface Part {
-  /** The part's type. Null: the one that every airship has at first. */
-  type?: string | null;
-  image?: string | null;
+  /** The part's type. Without one it is the part that every airship has at first. */
+  type: string;
+  image: string;
 }
 
-export type Airship = Partial<Record<"balloon" | "hull" | "sail", Part | null>>;
+export type Airship = Partial<Record<"balloon" | "hull" | "sail", Part>>;
 
 interface Dirigible {
   airship: Airship | null | undefined;

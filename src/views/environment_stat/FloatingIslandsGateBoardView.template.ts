@@ -3,7 +3,11 @@ import { keyed } from "lit-html/directives/keyed.js";
 import { globals } from "#globals";
 import type { FloatingIslandsBoardCell } from "#models/locationStats/floating_islands";
 import type { OwnedItem } from "#models/ownedItem";
-import { launchRow, skyStores } from "#templates/views/environment_stat/FloatingIslandsLaunchRow";
+import {
+  launchRow,
+  readyButton,
+  skyStores,
+} from "#templates/views/environment_stat/FloatingIslandsLaunchRow";
 import { modPicture } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { drawing, picture } from "#ui/art";
 import { clamp, numberFormat } from "#utils/MathUtil";
@@ -54,8 +58,10 @@ export const gateBoard = (data: GateBoard): TemplateResult => {
         cycleLabel: "Cycle",
         canCycle: !isAllLocked && !isSpinning,
         start: html`
-          <button type="button" class="aquaButton readyButton ${canLaunch ? "active gold" : "grey"}"
-            aria-label="Ready button ${canLaunch ? "active" : "disabled"}${data.hasFuel ? "" : " not enough Storm Cells"}">Ready!</button>
+          ${readyButton(
+            canLaunch ? "gold active" : "grey",
+            `Ready button ${canLaunch ? "active" : "disabled"}${data.hasFuel ? "" : " not enough Storm Cells"}`,
+          )}
           ${fuelGauge(data)}`,
       })}
     </section>

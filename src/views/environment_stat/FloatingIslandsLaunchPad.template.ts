@@ -69,9 +69,10 @@ export const wardenPips = (caught: number): Content =>
 export const trapLibraryButton = ({
   saved_trap_setup: { has_setup, is_active },
 }: FloatingIslandsLocationStats): TemplateResult =>
-  html`<button type="button" class="aquaButton blue small fluid trapLibraryButton ${
-    is_active ? "active" : has_setup ? "warning" : ""
-  }"><span class="buttonText">Trap library</span></button>`;
+  aquaButton({
+    text: "Trap library",
+    class_name: `trapLibraryButton blue small fluid ${is_active ? "active" : has_setup ? "warning" : ""}`,
+  });
 
 const doors = ({ stats, isPalaceKnown, palaceLook, canImprove }: LaunchPad): TemplateResult => {
   const { board_grid_data, airship, hunting_site_atts: site, sky_gate_data: gate } = stats;

@@ -1,7 +1,9 @@
 import { redirectTo } from "#core/screen/goTo";
 import type { Fields } from "#core/server/form";
-import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
-import { readFloatingIslands } from "#models/locationStats/floating_islands";
+import {
+  type FloatingIslandsLocationStats,
+  readFloatingIslands,
+} from "#models/locationStats/floating_islands";
 import { FloatingIslandsCheeseFrameView } from "#views/environment_stat/FloatingIslandsCheeseFrameView";
 import { ITEMS, isOnPad, QUEST } from "#views/environment_stat/FloatingIslandsUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";

@@ -1,6 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
+import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { itemInfo } from "#ui/placePieces";
 import type { Content } from "#utils/markup";
@@ -27,11 +28,18 @@ export const launchRow = ({
   <div class="launchRow">
     <span class="cycler">
       ${stockTile(scrambler, itemInfo(scrambler))}
-      <button type="button" class="aquaButton blue cycleButton ${canCycle ? "" : "disabled"}" aria-label=${cycleLabel}
-        aria-disabled=${!canCycle}>${drawing(cycle)}</button>
+      ${aquaButton({
+        text: drawing(cycle),
+        class_name: `cycleButton blue ${canCycle ? "" : "disabled"}`,
+        aria_label: cycleLabel,
+      })}
     </span>
     ${start}
   </div>`;
+
+/** The button to take off. A screen reader says the label in place of the text. */
+export const readyButton = (look: string, label: string): TemplateResult =>
+  aquaButton({ text: html`Ready!`, class_name: `readyButton ${look}`, aria_label: label });
 
 /** The airship's supplies. */
 export const skyStores = (wind: OwnedItem, stores: readonly OwnedItem[]): TemplateResult => html`

@@ -11,6 +11,8 @@ const LAUNCH_PAD = "launch_pad_island";
 export const PALACE_KNOWN = "complete_floating_islands_adv";
 /** The number of hunts after which an island is explored. */
 export const EXPLORED = 40;
+/** The highest level of the oculus, at which it sees everything. */
+export const TOP_LEVEL = 9;
 
 export const ITEMS = {
   curd: "cloud_curd_crafting_item",

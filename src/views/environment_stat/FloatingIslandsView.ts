@@ -2,11 +2,12 @@ import { Dispatcher } from "#core/Dispatcher";
 import { goTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import type {
-  FloatingIslandsHuntingSiteAtts,
-  FloatingIslandsLocationStats,
+import {
+  type FloatingIslandsHuntingSiteAtts,
+  type FloatingIslandsLocationStats,
+  readFlightLog,
+  readFloatingIslands,
 } from "#models/locationStats/floating_islands";
-import { readFlightLog, readFloatingIslands } from "#models/locationStats/floating_islands";
 import { islandFace } from "#templates/views/environment_stat/FloatingIslandsIslandFace";
 import { launchPadFace } from "#templates/views/environment_stat/FloatingIslandsLaunchPad";
 import { satchel } from "#templates/views/environment_stat/FloatingIslandsView";

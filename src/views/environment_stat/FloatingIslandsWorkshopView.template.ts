@@ -17,6 +17,7 @@ import { cornerMark } from "#ui/mark";
 import { tabRow } from "#ui/tabRow";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
+import { TOP_LEVEL } from "#views/environment_stat/FloatingIslandsUtil";
 import padlock from "~icons/game-icons/padlock";
 import storm from "~icons/gold/lightning-storm";
 import rocket from "./airship/rocket.svg";
@@ -52,8 +53,6 @@ interface Upgrades {
   isBoosterHighlighted: boolean;
 }
 
-const TOP_LEVEL = 9;
-
 const OCULUS_WORDS = { active: "upgrade available", upgraded: "max level reached", "": "disabled" };
 
 export const upgradesTab = (data: Upgrades): TemplateResult => html`
@@ -72,11 +71,17 @@ export const upgradesTab = (data: Upgrades): TemplateResult => html`
     <div class="price">
       <h3>Costs</h3>
       ${data.costs.map(cost => oculusCost(cost, data.isLocked))}
-      <button type="button" class="aquaButton upgradesUnlockButton ${data.oculusLook} ${data.oculusLook === "active" && data.isNextShown ? "gold inviting" : "grey"}"
-        aria-label="Upgrade oculus: ${OCULUS_WORDS[data.oculusLook]}">${data.oculusLook !== "active" && data.level >= TOP_LEVEL ? "Upgraded" : `Upgrade to ${data.level + 1}`}</button>
+      ${oculusButton(data)}
     </div>
   </section>
   ${boosterCard(data)}`;
+
+const oculusButton = ({ oculusLook: look, level, isNextShown }: Upgrades): TemplateResult =>
+  aquaButton({
+    text: html`${look !== "active" && level >= TOP_LEVEL ? "Upgraded" : `Upgrade to ${level + 1}`}`,
+    class_name: `upgradesUnlockButton ${look} ${look === "active" && isNextShown ? "gold inviting" : "grey"}`,
+    aria_label: `Upgrade oculus: ${OCULUS_WORDS[look]}`,
+  });
 
 const levelIcon = ({ level, state, isSelected, mods }: Upgrades["icons"][number]) => html`
   <button type="button" class="levelIcon ${state} ${isSelected ? "selected" : ""}" data-level=${level}
@@ -100,7 +105,7 @@ const oculusCost = ({ name = "", thumbnail, needed, quantity, type }: Cost, isLo
 const boosterCard = (data: Upgrades): TemplateResult => {
   const { hasBoosters, canBuyBoosters, boosterCosts, isBoosterHighlighted } = data;
   const [look, word, text] = hasBoosters
-    ? ["upgraded grey", "upgrade installed", "Installed"]
+    ? ["upgraded disabled", "upgrade installed", "Installed"]
     : canBuyBoosters
       ? ["canUpgrade gold inviting", "upgrade available", "Install"]
       : ["grey", "cannot upgrade", "Install"];
@@ -125,8 +130,11 @@ const boosterCard = (data: Upgrades): TemplateResult => {
               aria-label="Upgrade cost: ${needed} ${plainText(name)}">${picture(thumbnail, name)}<b class="count">${needed}</b></span>`,
         )}
       </div>
-      <button type="button" class="aquaButton fluid rocketBoosterUpgradeButton ${look}" aria-disabled=${hasBoosters || nothing}
-        aria-label="Unlock Empyrean Sky Palace: ${word}">${text}</button>
+      ${aquaButton({
+        text: html`${text}`,
+        class_name: `rocketBoosterUpgradeButton fluid ${look}`,
+        aria_label: `Unlock Empyrean Sky Palace: ${word}`,
+      })}
     </section>`;
 };
 

@@ -1,12 +1,12 @@
 import { html } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
 import { canPay, costsOf } from "#models/cost";
-import type {
-  AirshipPartName,
-  FloatingIslandsAirship,
-  FloatingIslandsLocationStats,
+import {
+  type AirshipPartName,
+  type FloatingIslandsAirship,
+  type FloatingIslandsLocationStats,
+  readFloatingIslands,
 } from "#models/locationStats/floating_islands";
-import { readFloatingIslands } from "#models/locationStats/floating_islands";
 import type { Airship } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { layerOf } from "#templates/views/environment_stat/FloatingIslandsIslandLayersView";
 import {
@@ -17,14 +17,11 @@ import {
   upgradesTab,
   workshop,
 } from "#templates/views/environment_stat/FloatingIslandsWorkshopView";
-import { countMods, ITEMS, QUEST } from "#views/environment_stat/FloatingIslandsUtil";
+import { countMods, ITEMS, QUEST, TOP_LEVEL } from "#views/environment_stat/FloatingIslandsUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { shake } from "#views/environment_stat/shake";
 import { closeNames, toggleName } from "#views/environment_stat/toggleName";
 import { HiddenEggView } from "#views/HiddenEggView";
-
-/** The highest level of the oculus, at which it sees everything. */
-const TOP_LEVEL = 9;
 
 interface WorkshopOptions extends PlaceOptions {
   selected_tab?: string | undefined;
@@ -142,7 +139,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
   }
 
   private drawUpgrades() {
-    const { oculus_icon_types = {}, oculus_descriptions, sky_gate_data: gate } = this.stats;
+    const { oculus_icon_types, oculus_descriptions, sky_gate_data: gate } = this.stats;
     const { level, levels, selectedLevel, shownLevel } = this;
     const modsOf = (each: number) => oculus_icon_types[each] ?? [];
     const price = this.costsOf(shownLevel);
@@ -270,10 +267,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
 
   private async dress(): Promise<void> {
     const ship_types = Object.fromEntries(
-      shipParts.map(({ part }) => [
-        part,
-        this.selectedShipParts[part] ?? this.airship[part].type ?? "",
-      ]),
+      shipParts.map(({ part }) => [part, this.selectedShipParts[part] ?? this.airship[part].type]),
     );
     const isDone = await this.postActionQuest("equip_airship_cosmetic_item", QUEST, {
       data: { ship_types },

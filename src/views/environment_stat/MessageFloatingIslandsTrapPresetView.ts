@@ -1,5 +1,7 @@
-import type { FloatingIslandsLocationStats } from "#models/locationStats/floating_islands";
-import { readFloatingIslands } from "#models/locationStats/floating_islands";
+import {
+  type FloatingIslandsLocationStats,
+  readFloatingIslands,
+} from "#models/locationStats/floating_islands";
 import { trapLibrary } from "#templates/views/environment_stat/MessageFloatingIslandsTrapPresetView";
 import { QUEST } from "#views/environment_stat/FloatingIslandsUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";

@@ -1,8 +1,8 @@
-import type {
-  FloatingIslandsBoardCell,
-  FloatingIslandsLocationStats,
+import {
+  type FloatingIslandsBoardCell,
+  type FloatingIslandsLocationStats,
+  readFloatingIslands,
 } from "#models/locationStats/floating_islands";
-import { readFloatingIslands } from "#models/locationStats/floating_islands";
 import { islandTravel } from "#templates/views/environment_stat/MessageFloatingIslandsTravelConfirmView";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 
