@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
-import { boxes, tap, textOf } from "../../screen";
+import { globals } from "#globals";
+import { boxes, boxText, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { sn_user_id, visit } from "./visit";
 
@@ -22,6 +23,19 @@ test("the pirate gives away the crew, which is hunted for its booty", async () =
   ]);
   tap("Claim Booty");
   expect(requests).toHaveLength(1);
+});
+
+test("a player whose answer was lost reads what the booty was", async () => {
+  await visit("harbour", { stats: { ...search, can_claim: true } });
+  const item_id = globals.objectFactory.getItem("brie_cheese")?.get("item_id");
+  answer(QUEST, () => {
+    throw new TypeError("The connection is gone");
+  });
+  const inventory = [{ item_id, quantity: 15 }];
+  answer("get/user/me", { sn_user_id, location_stats: search, inventory });
+  tap("Claim Booty");
+  await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe("You found the following:"));
+  expect(boxText()).toContain("Brie Cheese");
 });
 
 test.each<[state: string, map: object, sent: number]>([
