@@ -63,7 +63,6 @@ export const towerDoor: TemplateResult = html`
     ${sceneFrame([
       drawing(chamber({ chamber: "entrance_chamber" })),
       html`<button type="button" class="entrancePortal" aria-label="Enter"></button>`,
-      nothing,
     ])}
     <p class="card notice">You stand at the entrance of the Rift Acolyte Tower. Tap the portal above to enter!</p>
   </div>`;
