@@ -33,9 +33,8 @@ interface Burrow {
   /** The armed bait. Undefined if none is armed that works here. */
   bait: OwnedItem | undefined;
   isBaitArmed: boolean;
-  isQuiet: boolean;
-  /** The type of the cheese that the mice notice. */
-  scent: string;
+  /** The type of the cheese that the mice notice. Without one none come, however thick the mist is. */
+  scent: string | undefined;
   supplies: readonly OwnedItem[];
 }
 
@@ -49,33 +48,29 @@ const LURED: Record<string, "digby" | "spill" | undefined> = {
 };
 
 export const riftBurroughs = (data: Burrow): TemplateResult => {
-  const mist = data.isQuiet ? "none" : bandOf(data.level);
+  const { level, scent } = data;
+  const mist = scent ? bandOf(level) : "none";
   return html`
-  <section class="analyzer">
-    <h2>SPECTOGRAPHIC MIST ANALYZER 3000</h2>
-    ${sceneFrame([
-      drawing(
-        burrow({
-          mist,
-          lured: LURED[data.scent] ?? "mousoleum",
-        }),
-      ),
-      html`<i class="fog ${mist}"></i>`,
-      html`<button type="button" class="tipButton view" data-tiptype="hint_misting" aria-label="About the mist"></button>`,
-    ])}
-    ${mistGauge(data.level)}
-    <div class="lamps">${data.lamps.map(lamp)}</div>
-  </section>
-  <section class="analyzer">
-    <h2>CONTROL PANEL</h2>
-    ${itemBar(data.canister, "MIST", data.isOn, mistButtons(data))}
-    ${itemBar(data.bait, "BAIT", true, baitButtons(data))}
-  </section>
-  <section class="analyzer">
-    <h2>SCIENCE SUPPLIES</h2>
-    <div class="supplies">${data.supplies.map(supply)}</div>
-    <p class="inscription">science is fun<br>especially when<br>everything blows up<br>no regrets</p>
-  </section>`;
+    <section class="analyzer">
+      <h2>SPECTOGRAPHIC MIST ANALYZER 3000</h2>
+      ${sceneFrame([
+        drawing(burrow({ mist, lured: LURED[scent ?? ""] ?? "mousoleum" })),
+        html`<i class="fog ${mist}"></i>`,
+        html`<button type="button" class="tipButton view" data-tiptype="hint_misting" aria-label="About the mist"></button>`,
+      ])}
+      ${mistGauge(level)}
+      <div class="lamps">${data.lamps.map(lamp)}</div>
+    </section>
+    <section class="analyzer">
+      <h2>CONTROL PANEL</h2>
+      ${itemBar(data.canister, "MIST", data.isOn, mistButtons(data))}
+      ${itemBar(data.bait, "BAIT", true, baitButtons(data))}
+    </section>
+    <section class="analyzer">
+      <h2>SCIENCE SUPPLIES</h2>
+      <div class="supplies">${data.supplies.map(supply)}</div>
+      <p class="inscription">science is fun<br>especially when<br>everything blows up<br>no regrets</p>
+    </section>`;
 };
 
 const mistGauge = (level: number): TemplateResult => html`

@@ -40,9 +40,7 @@ export class RiftBurroughsView extends HeadsUpDisplayView<RiftBurroughsLocationS
       canister: this.owned(CANISTER),
       bait: this.isRightBait() ? bait : undefined,
       isBaitArmed: bait !== undefined,
-      // Without cheese no mice come, however thick the mist is.
-      isQuiet: !this.model.hasBait(),
-      scent: this.model.hasBait() ? (bait?.type ?? "") : "",
+      scent: this.model.hasBait() ? bait?.type : undefined,
       supplies: SUPPLIES.map(type => this.owned(type)),
     });
   }
