@@ -1,6 +1,5 @@
-import { claimReward } from "#actions/claimReward";
-import "#models/locationStats";
 import { armOrDisarm } from "#actions/arm";
+import { claimReward } from "#actions/claimReward";
 import { lookAgain } from "#actions/findOut";
 import { postQuest } from "#actions/quest";
 import { Dispatcher, type PageRequest } from "#core/Dispatcher";
@@ -17,6 +16,7 @@ import type { Content } from "#utils/markup";
 import { isFilled } from "#utils/ObjectUtil";
 import { record } from "#utils/read";
 import { MessageArmItemPopup } from "#views/MessageArmItemPopup";
+import "#models/locationStats";
 import "./HeadsUpDisplayView.css";
 
 export interface PlaceOptions {

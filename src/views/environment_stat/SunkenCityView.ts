@@ -1,5 +1,4 @@
 import { html } from "lit-html";
-import { Dispatcher } from "#core/Dispatcher";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import { readSunkenCity, type SunkenCityLocationStats } from "#models/locationStats/sunken_city";
@@ -49,6 +48,10 @@ export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> 
   };
 
   protected override readonly follows = ["hunt", "bag", "trap"] as const;
+
+  protected override get spot() {
+    return this.stats.is_diving;
+  }
 
   /** Draws the city, and shows the zone where the player is. */
   override render(): this {
@@ -121,13 +124,6 @@ export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> 
   }
 
   private travel(action: string, message: string, title: string, words: string): void {
-    this.postActionQuest(action, QUEST, {
-      message,
-      success: () => {
-        this.render();
-        showBox(title, words);
-        Dispatcher.trigger("ui.scrollTo", { target: this.element });
-      },
-    });
+    this.postActionQuest(action, QUEST, { message, success: () => showBox(title, words) });
   }
 }
