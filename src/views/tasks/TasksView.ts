@@ -25,7 +25,7 @@ export class TasksView extends TabsView {
 
   private async showNewPlace(model: UserModel): Promise<void> {
     this.tabs = tabsOf(model);
-    await this.open("hud");
+    await this.goTo("hud");
     Dispatcher.trigger("ui.scrollTo", { target: this.element });
   }
 }
