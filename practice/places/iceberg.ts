@@ -65,7 +65,7 @@ export const iceberg = place<IcebergLocationStats>({
   first: START,
   states: {
     general: { user_progress: 300, turns_taken: 40 },
-    bonus: { user_progress: 1800, in_bonus_zone: true, turns_taken: 260, drill_charges_used: 6 },
+    bonus: { user_progress: 200, in_bonus_zone: true, turns_taken: 31, drill_charges_used: 6 },
   },
   supplies: {
     iceberg_drill_level_four_stat_item: 0,

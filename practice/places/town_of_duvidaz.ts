@@ -41,6 +41,13 @@ const HIDDEN = {
   bait_love_type: "",
 };
 
+const WANTED = {
+  status: "accepted",
+  can_accept: "",
+  mouse_type: "mayor",
+  bounty: { mouse_type: "mayor", rewards: { gold_stat_item: 1500, brie_cheese: 10 } },
+};
+
 export const town_of_duvidaz = place<TownOfDuvidazLocationStats>({
   first: {
     ...HIDDEN,
@@ -52,18 +59,8 @@ export const town_of_duvidaz = place<TownOfDuvidazLocationStats>({
   },
 
   states: {
-    wanted: {
-      status: "accepted",
-      can_accept: "",
-      mouse_type: "mayor",
-      bounty: { mouse_type: "mayor" },
-    },
-    claim: {
-      status: "claimable",
-      can_accept: "",
-      mouse_type: "mayor",
-      bounty: { mouse_type: "mayor" },
-    },
+    wanted: WANTED,
+    claim: { ...WANTED, status: "claimable" },
     done: { state: "allBountiesComplete", status: "" },
   },
 
