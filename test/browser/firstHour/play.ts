@@ -62,13 +62,28 @@ export async function begin(phone: Phone): Promise<void> {
     localStorage.setItem("practice: visited", "true");
     localStorage.setItem(":UserSettings::isHuntingAnimationEnabled", "false");
   });
+  await phone.page.addInitScript(watchStations, [...FIRST_STATIONS, ...LATER_STATIONS]);
   await phone.page.clock.install();
   await phone.open("?horn=0");
 }
 
-/** Does whatever the game offers until the goal is there. */
+/** Notes which stations the open page has shown: some are gone before a slow player has looked twice. */
+function watchStations(stations: string[]): void {
+  const seen = new Set<string>();
+  Object.assign(window, { seen });
+  new MutationObserver(() => {
+    for (const station of stations)
+      if (!seen.has(station) && document.querySelector(station)?.checkVisibility())
+        seen.add(station);
+  }).observe(document, { subtree: true, childList: true, attributes: true });
+}
+
+const hasSeen = (page: Page, station: string): Promise<boolean> =>
+  page.evaluate(station => (window as unknown as { seen: Set<string> }).seen.has(station), station);
+
+/** Does whatever the game offers until the page has shown the station. */
 export async function playUntil({ page }: Phone, goal: string): Promise<void> {
-  for (let looks = 0; !(await page.locator(goal).first().isVisible()); looks += 1) {
+  for (let looks = 0; !(await hasSeen(page, goal)); looks += 1) {
     if (looks === MAX_LOOKS) throw new Error(`There is no way to ${goal}`);
     if (!(await tapFirst(page, OFFERS)) && !(await followArrow(page))) await tapFirst(page, HABITS);
     await page.clock.runFor(HASTE);
