@@ -1,5 +1,5 @@
 import { readAirship } from "#models/locationStats/floating_islands";
-import { list, optional, type Read, record, text, yes } from "#utils/read";
+import { anything, list, optional, type Read, record, text } from "#utils/read";
 
 const part = { image: text };
 const set = {
@@ -9,8 +9,8 @@ const set = {
   balloon: part,
   hull: part,
   sail: part,
-  /** The hunter has the whole set. */
-  is_complete: yes,
+  /** The number 1, and nothing else: the hunter has the whole set. */
+  is_complete: anything,
 };
 export type AirshipSet = Read<typeof set>;
 

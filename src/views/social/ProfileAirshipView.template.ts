@@ -13,7 +13,7 @@ export const airshipHangar = ({ name, airship, cosmetics }: AirshipHangar): Temp
     <div class="hall">${dirigible({ airship, width: 200 })}</div>
     <ul>
       ${ship("Beginner’s Barge", null)}
-      ${cosmetics.filter(set => set.is_complete).map(set => ship(set.name, dress(set)))}
+      ${cosmetics.filter(set => set.is_complete === 1).map(set => ship(set.name, dress(set)))}
     </ul>
   </section>`;
 
