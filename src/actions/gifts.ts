@@ -1,9 +1,8 @@
-import { findOut, isLost, LOOK } from "#actions/findOut";
+import { isLost, LOOK, runOrFindOut } from "#actions/findOut";
 import { Gifts } from "#core/player/Gifts";
 import { getHunter } from "#core/player/getHunter";
 import { showBox, showReason } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
-import type { ServerRequest } from "#core/server/ServerRequest";
 import { globals } from "#globals";
 import {
   type GiftAnswer,
@@ -20,45 +19,15 @@ const explain = explainRestriction(
   "You are currently restricted from exchanging gifts with other hunters.",
 );
 
-/**
- * "lost": no answer came. "told": the player has read why it failed, and closed the box. "elsewhere": the
- * failure leads the player to another screen.
- */
-type Trouble = "lost" | "told" | "elsewhere";
+const EXCHANGE = {
+  read: readGiftAnswer,
+  refused: (reason: string) =>
+    showReason("Hmm.", reason, { buttonText: "", showCloseButton: true }),
+  failed: explain,
+};
 
 /** The answer that was lost, after the player has got what they wanted. */
-const DONE: GiftAnswer = { success: true, message: "", claimed_gifts: [] };
-
-/** Shows why something was refused. Resolves when the player has read it. */
-type TellRefusal = (reason: string) => Promise<void>;
-
-const exchange = (
-  path: string,
-  message?: string,
-  /** After a lost answer: whether the action was done after all. */
-  isDone?: (request?: ServerRequest) => Promise<boolean>,
-  tellRefusal: TellRefusal = reason =>
-    new Promise(resolve =>
-      showReason("Hmm.", reason, { buttonText: "", showCloseButton: true, onClose: resolve }),
-    ),
-): Promise<GiftAnswer | Trouble> =>
-  new Promise(resolve => {
-    runAction(path, {
-      read: readGiftAnswer,
-      message,
-      success: ({ requests }) => resolve(requests),
-      refused: reason => tellRefusal(reason).then(() => resolve("told")),
-      failed: (record, request) => {
-        if (isLost(record) && isDone) isDone(request).then(was => resolve(was ? DONE : "told"));
-        else if (isLost(record)) resolve("lost");
-        else {
-          resolve("elsewhere");
-          return explain(record);
-        }
-        return true;
-      },
-    });
-  });
+const DONE = readGiftAnswer({ requests: { success: true } });
 
 /** Sends a gift to one friend. `sent` runs when the friend has it. */
 export async function sendGift(
@@ -68,25 +37,27 @@ export async function sendGift(
 ): Promise<void> {
   if (!(await Gifts.getSent())) return;
   const before = Gifts.countSentTo(friend);
-  const hasArrived = async () =>
-    (await Gifts.fetchSent(LOOK)) && Gifts.countSentTo(friend) > before;
-  const answer = await exchange(
+  await runOrFindOut<GiftAnswer>(
     `action/sendgift/${encodeURIComponent(friend)}/${giftIndex}`,
-    "Sending gift...",
-    request => findOut({ what: "your gift", done: "was sent" }, hasArrived, request),
+    {
+      ...EXCHANGE,
+      message: "Sending gift...",
+      success: ({ requests: { success, message } } = DONE) => {
+        if (!success) {
+          if (message) showBox(sentence(message), "");
+          else showReason("Oops!", "");
+          return;
+        }
+        if (Gifts.countSentTo(friend) === before) Gifts.noteSent(friend);
+        const thumbnail = globals.objectFactory.getItem(type)?.get("thumbnail");
+        const title = sentence(message || "Your gift was sent").replace(/\.$/, "");
+        showBox(title, giftSent(thumbnail, friend));
+        sent();
+      },
+    },
+    { what: "your gift", done: "was sent" },
+    async () => (await Gifts.fetchSent(LOOK)) && Gifts.countSentTo(friend) > before,
   );
-  if (typeof answer === "string") return;
-  const { success, message } = answer;
-  if (!success) {
-    if (message) showBox(sentence(message), "");
-    else showReason("Oops!", "");
-    return;
-  }
-  if (Gifts.countSentTo(friend) === before) Gifts.noteSent(friend);
-  const thumbnail = globals.objectFactory.getItem(type)?.get("thumbnail");
-  const title = sentence(message || "Your gift was sent").replace(/\.$/, "");
-  showBox(title, giftSent(thumbnail, friend));
-  sent();
 }
 
 const claimPath = (...parts: string[]): string =>
@@ -95,26 +66,49 @@ const claimPath = (...parts: string[]): string =>
 /** Claims a gift. Resolves to whether the player has it. */
 export async function claimGift(gift: UnclaimedGift): Promise<boolean> {
   const { social_gift_hash, claim_unique_hash } = gift;
-  const isGone = async () => {
-    const waiting = await Gifts.fetchUnclaimed(LOOK);
-    return waiting && !waiting.includes(social_gift_hash);
-  };
-  const answer = await exchange(
+  let isClaimed = false;
+  await runOrFindOut<GiftAnswer>(
     claimPath(social_gift_hash, claim_unique_hash),
-    "Claiming gift...",
-    request => findOut({ what: "your gift", done: "was claimed" }, isGone, request),
+    {
+      ...EXCHANGE,
+      message: "Claiming gift...",
+      success: ({ requests: { success, message } } = DONE) => {
+        isClaimed = success;
+        if (!success) showReason("Oops!", message);
+      },
+    },
+    { what: "your gift", done: "was claimed" },
+    async () => {
+      const waiting = await Gifts.fetchUnclaimed(LOOK);
+      return waiting && !waiting.includes(social_gift_hash);
+    },
   );
-  if (typeof answer === "string") return false;
-  if (!answer.success) showReason("Oops!", answer.message);
-  return answer.success;
+  return isClaimed;
 }
 
-/** Claims all gifts of a kind. Resolves to their number, which is 0 when there were none. */
-export async function claimAllGifts(
+/**
+ * "lost": no answer came. "told": the player has read why it was refused, and closed the box. "elsewhere": the
+ * failure leads the player to another screen.
+ */
+type Trouble = "lost" | "told" | "elsewhere";
+
+/**
+ * Claims all gifts of a kind. Resolves to their number, which is 0 when there were none. `tellRefusal` shows why it
+ * was refused, and resolves when the player has read it.
+ */
+export const claimAllGifts = (
   kind: "allfree" | "allpaid",
-  tellRefusal: TellRefusal,
-): Promise<number | Trouble> {
-  const answer = await exchange(claimPath(kind), undefined, undefined, tellRefusal);
-  if (typeof answer === "string") return answer;
-  return answer.success ? answer.claimed_gifts.length : 0;
-}
+  tellRefusal: (reason: string) => Promise<void>,
+): Promise<number | Trouble> =>
+  new Promise(resolve => {
+    runAction(claimPath(kind), {
+      read: readGiftAnswer,
+      success: ({ requests: { success, claimed_gifts } }) =>
+        resolve(success ? claimed_gifts.length : 0),
+      refused: reason => tellRefusal(reason).then(() => resolve("told")),
+      failed: record => {
+        resolve(isLost(record) ? "lost" : "elsewhere");
+        return isLost(record) || explain(record);
+      },
+    });
+  });

@@ -37,7 +37,8 @@ export const isWrapped = ({ channel }: UnclaimedGift): boolean => channel === "p
 /** The number of free gifts that the player may claim today, and of those that they have claimed. */
 export const readGiftsClaimed = record({ claim_limit: number, claim_count: number });
 
-const answer = { success: yes, message: text, claimed_gifts: list(anything) };
 /** What comes of sending or claiming gifts. */
-export const readGiftAnswer = record({ requests: answer });
-export type GiftAnswer = Read<typeof answer>;
+export const readGiftAnswer = record({
+  requests: { success: yes, message: text, claimed_gifts: list(anything) },
+});
+export type GiftAnswer = Read<typeof readGiftAnswer>;
