@@ -49,7 +49,7 @@ interface ItemSwitch {
   canTry?: boolean;
   toggle: () => void;
   /** Where to get more: an address, or what the button "Buy" does. */
-  buy?: Pick<MessageBoxButton, "buttonHref" | "buttonCallback">;
+  buy?: Omit<MessageBoxButton, "buttonText">;
 }
 
 /**

@@ -179,6 +179,8 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
 
   private offerFuel(): void {
     const fuel = this.owned(FUEL);
+    const product = storeProduct("100rift_gauntlet_fuel");
+    const buyFuel = () => product && buyProduct(product, { what: "fuel", success: this.redraw });
     showItemSwitch(fuel, {
       isOn: this.stats.is_fuel_enabled,
       toggle: () =>
@@ -187,16 +189,11 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
           refusal: markup(fuel.name),
           refusalText: "Could not toggle Fuel.",
         }),
-      buy: { buttonCallback: close => this.buyFuel(close) },
+      // A web page has no store.
+      buy: product
+        ? { buttonCallback: closeThen(buyFuel) }
+        : { buttonClassName: "disabled medium fluid" },
     });
-  }
-
-  /** Buys fuel from the phone's store. A web page has none. */
-  private buyFuel(close: () => void): void {
-    const product = storeProduct("100rift_gauntlet_fuel");
-    if (!product) return;
-    close();
-    buyProduct(product, { what: "fuel", success: this.redraw });
   }
 
   private offerUpgrade(type: string): void {

@@ -130,7 +130,7 @@ test("without a store, and without a price, nothing is bought or crafted", async
   const items = { gauntlet_elixir_stat_item: 2 };
   await visit("rift_valour", { stats: { state: "farming" }, items });
   tap("Gauntlet Fuel");
-  boxes.at(-1)?.extraButtons?.[0]?.buttonCallback?.(() => {});
+  expect(boxes.at(-1)?.extraButtons?.[0]?.buttonClassName).toContain("disabled");
   tap("Exchange");
   boxes.at(-1)?.buttonCallback?.(() => {});
   expect(boxes.at(-1)?.title).toBe("Oops!");
