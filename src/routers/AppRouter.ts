@@ -6,7 +6,7 @@ import {
   openWholePage,
   orFault,
 } from "#controllers/openScreen";
-import { Dispatcher, type NavigateOptions, type PageRequest } from "#core/Dispatcher";
+import { Dispatcher, type NavigateOptions } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { letAdCome } from "#core/screen/letAdCome";
 import { type Controller, type ControllerName, controllers } from "#routers/controllers";
@@ -71,15 +71,13 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
   private isPaused = false;
   private latestScreen: Target | undefined;
   private readonly loaded = new Map<ControllerName, Controller>();
-  /** Pages that a screen has opened, by their addresses: for the way back to one that has no route. */
-  private readonly pages = new Map<string, PageRequest>();
   /** Runs when the screen of the present address is shown. */
   private opened: (() => void) | undefined;
 
   constructor() {
     super();
     Dispatcher.on("route.navigate", (fragment, options) => this.navigate(fragment, options));
-    Dispatcher.on("ui.openPage", page => this.openPage(page));
+    Dispatcher.on("ui.openPage", page => openScreen({ back: true, ...page }));
     Dispatcher.on("ui.openWholePage", ({ path, error, ...page }) =>
       openWholePage({
         ...page,
@@ -92,7 +90,6 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
       pick.showSearchableFriendsList(picker);
     });
     Dispatcher.on("session.logout", () => {
-      this.pages.clear();
       if (this.isStarted) this.openIntro();
     });
   }
@@ -191,9 +188,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     }
     if (fragment === this.fragment && !isScreenGone()) return;
     this.fragment = fragment;
-    if (this.isPaused) return;
-    const page = this.open(fragment) ? undefined : this.pages.get(fragment);
-    if (page) this.openPage(page);
+    if (!this.isPaused) this.open(fragment);
   }
 
   /** Gives an entry that a link has made its index. */
@@ -202,11 +197,6 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     this.step = step ?? this.step + 1;
     this.way[this.step] = currentFragment();
     if (step === undefined) history.replaceState({ ...history.state, step: this.step }, "");
-  }
-
-  private openPage(page: PageRequest): void {
-    this.pages.set(page.address, page);
-    openScreen({ back: true, ...page });
   }
 
   /** Opens the address's screen. Returns false if it has none. */

@@ -25,6 +25,8 @@ export const controllers = {
   journalController: async () => (await import("#controllers/JournalController")).JournalController,
   listController: async () => (await import("#controllers/ListController")).ListController,
   loginController: async () => (await import("#controllers/LoginController")).LoginController,
+  lunarNewYearController: async () =>
+    (await import("#controllers/LunarNewYearController")).LunarNewYearController,
   marketplaceController: async () =>
     (await import("#controllers/MarketplaceController")).MarketplaceController,
   miceController: async () => (await import("#controllers/MiceController")).MiceController,

@@ -266,7 +266,7 @@ export const routes: Route[] = [
   [
     "navigatePremiumShopSearch",
     ["shops/premium/search/:searchTerm"],
-    term => ["shopController.showPremiumShopSearch", term?.replaceAll("%20", " ")],
+    "shopController.showPremiumShopSearch",
     "open",
   ],
   [
@@ -488,5 +488,6 @@ export const routes: Route[] = [
     "superBrieFactoryVendingMachineController.showListing",
   ],
   ["navigateSuperSeptember", ["superseptember"], "superSeptemberController.showSuperSeptember"],
+  ["navigateLunarNewYear", ["lunarnewyear"], "lunarNewYearController.showLantern"],
   ["showHelp", ["help"], "helpController.showHelp", "open"],
 ];

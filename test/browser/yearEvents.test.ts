@@ -49,7 +49,6 @@ test("winter: a candle lifts the lantern with each catch, up to its reward", asy
   await phone.tap("OK");
   await phone.seeNoMore("Claim Lantern Reward!");
 
-  // This page has no route, and still the way back leads there.
   await phone.tap("Stockpile Locations");
   await phone.tap(".stockpiles a:first-child");
   await phone.see("You are here");

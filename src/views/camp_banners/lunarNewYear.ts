@@ -1,6 +1,6 @@
 import { arm, disarm } from "#actions/arm";
 import { lightOrExtinguish, listCandles, listCheeses } from "#actions/lunarLantern";
-import { Dispatcher } from "#core/Dispatcher";
+import { goTo } from "#core/screen/goTo";
 import { isEventYearOver, needsUpdate } from "#core/server/eventYear";
 import { globals } from "#globals";
 import { lunarNewYearOf } from "#models/events/lunarNewYear";
@@ -20,24 +20,13 @@ export const lunarNewYear: Banner = {
       candles: listCandles(user),
     }),
   taps: {
-    ".lunarNewYearBannerContainer": openLantern,
+    ".lunarNewYearBannerContainer": () => {
+      if (!needsUpdate()) goTo("lunarnewyear");
+    },
     ".lnyArm": armOrDisarm,
     ".lnyLit": (user, { dataset }) => lightOrExtinguish(user, dataset.id, "Hmm."),
   },
 };
-
-function openLantern(model: UserModel): void {
-  if (needsUpdate()) return;
-  Dispatcher.trigger("ui.openPage", {
-    title: "Lunar New Year",
-    navButton: "teams",
-    address: "lunarnewyear",
-    view: async () => {
-      const { LunarNewYearView } = await import("#views/LunarNewYearView");
-      return new LunarNewYearView({ model });
-    },
-  });
-}
 
 function armOrDisarm(_user: UserModel, { classList, dataset }: HTMLElement): void {
   const isArming = classList.contains("off");
