@@ -198,7 +198,6 @@ export const Session = {
   /** Keeps messages that were fetched before anybody had logged in. */
   setPendingMessageStack: (messages: NativeMessage[] | null): void =>
     nativeMessages.setPending(messages),
-  processPendingMessageStack: (): boolean => nativeMessages.processPending(),
   /** The callback hears whether there was any message. Without a player it never runs. */
   processOrFetchMessages(callback?: (hadMessages: boolean) => void): void {
     if (Session.hasUser()) nativeMessages.processOrFetch(callback);

@@ -82,7 +82,7 @@ export class UserModel extends Model<UserAttributes> {
     const changed = super.assign(values);
     if (changed.length > 0) this.trapHints = undefined;
 
-    const fromNow = (seconds: number | undefined) => time() + Number(seconds ?? 0);
+    const fromNow = (seconds: number) => time() + seconds;
     const { current_tournament } = this.attributes;
     if (
       changed.includes("last_activeturn_timestamp") ||

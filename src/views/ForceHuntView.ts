@@ -28,7 +28,7 @@ export class ForceHuntView extends View {
   }
 
   private onKeyUp({ target, key }: KeyboardEvent): void {
-    const isTyping = target instanceof HTMLInputElement;
+    const isTyping = target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
     if (isTyping || key.toLowerCase() !== "h" || !Session.hasUser()) return;
     RESTClient.post("action/forceturn/1", { success: () => this.announceHunt() });
   }

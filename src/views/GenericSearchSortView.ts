@@ -2,6 +2,7 @@ import { genericSearchSort, type SortOrder } from "#templates/views/GenericSearc
 import { LongListView } from "#ui/LongListView";
 import type { View } from "#ui/View";
 import { hasEveryWord } from "#utils/SearchUtil";
+import { compareTexts } from "#utils/StringUtil";
 
 type Field<Row> = keyof Row & string;
 type RowView<Tap> = View<{ click: [tap: Tap] }>;
@@ -162,6 +163,6 @@ export class GenericSearchSortView<Row extends object, Tap = unknown> extends Lo
 function compare(a: unknown, b: unknown): number {
   const difference = Number(a) - Number(b);
   if (!Number.isNaN(difference)) return difference;
-  const [left, right] = [a, b].map(value => String(value ?? "").toUpperCase());
-  return left === right ? 0 : (left ?? "") < (right ?? "") ? -1 : 1;
+  const upperCase = (value: unknown): string => String(value ?? "").toUpperCase();
+  return compareTexts(upperCase(a), upperCase(b));
 }

@@ -8,26 +8,21 @@ export class NativeMessages {
 
   constructor(private readonly commands: Commands) {}
 
-  /** Runs the command of every message. Returns whether there was any message, known or not. */
-  process(messages: NativeMessage[] | null): boolean {
-    for (const { command, payload } of messages ?? [])
-      if (Object.hasOwn(this.commands, command)) this.commands[command]?.(payload ?? "");
-    return (messages ?? []).length > 0;
-  }
-
   /** Keeps messages that came before there was a player. */
   setPending(messages: NativeMessage[] | null): void {
     this.pending = messages;
   }
 
-  processPending(): boolean {
-    const messages = this.pending;
-    this.pending = null;
-    return this.process(messages);
-  }
-
+  /** Runs the command of every message. The callback hears whether there was any message, known or not. */
   processOrFetch(callback: (hadMessages: boolean) => void = () => {}): void {
-    if (this.pending) callback(this.processPending());
-    else ZFDataBridge.fetchMessages(messages => callback(this.process(messages)));
+    const process = (messages: NativeMessage[] | null) => {
+      for (const { command, payload } of messages ?? [])
+        if (Object.hasOwn(this.commands, command)) this.commands[command]?.(payload ?? "");
+      callback((messages ?? []).length > 0);
+    };
+    const { pending } = this;
+    this.pending = null;
+    if (pending) process(pending);
+    else ZFDataBridge.fetchMessages(process);
   }
 }
