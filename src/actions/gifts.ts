@@ -27,7 +27,7 @@ const EXCHANGE = {
 };
 
 /** The answer that was lost, after the player has got what they wanted. */
-const DONE = readGiftAnswer({ requests: { success: true } });
+const DONE = readGiftAnswer({ requests: { success: true, message: "Your gift was sent." } });
 
 /** Sends a gift to one friend. `sent` runs when the friend has it. */
 export async function sendGift(
@@ -50,8 +50,7 @@ export async function sendGift(
         }
         if (Gifts.countSentTo(friend) === before) Gifts.noteSent(friend);
         const thumbnail = globals.objectFactory.getItem(type)?.get("thumbnail");
-        const title = sentence(message || "Your gift was sent").replace(/\.$/, "");
-        showBox(title, giftSent(thumbnail, friend));
+        showBox(sentence(message).replace(/\.$/, ""), giftSent(thumbnail, friend));
         sent();
       },
     },
