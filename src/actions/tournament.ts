@@ -1,7 +1,9 @@
-import { runOrFindOut } from "#actions/findOut";
+import { type Deed, runOrFindOut } from "#actions/findOut";
 import { fetchOwnTeam } from "#actions/team";
+import { getHunter } from "#core/player/getHunter";
 import { showBox } from "#core/screen/showBox";
-import { type Action, runAction } from "#core/server/runAction";
+import type { Fields } from "#core/server/form";
+import { runAction } from "#core/server/runAction";
 import type { SearchableFriend } from "#models/HunterRecords";
 import type { TeamActivity } from "#models/TeamRecord";
 import {
@@ -32,18 +34,34 @@ interface TournamentActions {
   send_friend_invite: Invite;
 }
 
-export const actOnTournament = <Name extends keyof TournamentActions>(
+const PATH = "action/tournament/";
+
+/** Whether the player is in the tournament after an action. If its answer is lost, their record tells. */
+const JOINS: Partial<Record<keyof TournamentActions, boolean>> = {
+  join: true,
+  join_invite: true,
+  leave: false,
+};
+
+export function actOnTournament<Name extends keyof TournamentActions>(
   action: Name,
   fields: TournamentActions[Name],
-  answers?: Omit<Action<TournamentReply>, "data" | "read">,
-) =>
-  runAction("action/tournament/", {
+  answers?: Omit<Deed<TournamentReply>, "data" | "read">,
+): Promise<boolean> {
+  const data: Fields = { action, ...fields };
+  const deed = {
     read: readTournamentReply,
     message: "Loading...",
     refusal: "Hmm.",
     ...answers,
-    data: { action, ...fields },
-  });
+    data,
+  };
+  const joins = JOINS[action];
+  if (joins === undefined) return runAction(PATH, deed);
+  const words = { what: "the tournament", done: joins ? "was joined" : "was left" };
+  const isIn = () => Object.hasOwn(getHunter().get("tournament_id"), String(data.tournament_id));
+  return runOrFindOut<TournamentReply>(PATH, deed, words, () => isIn() === joins);
+}
 
 /** Claims what the player's team has won. `success` gets the team's tournaments, if they are known anew. */
 export function claimPrize(
@@ -52,7 +70,7 @@ export function claimPrize(
 ): void {
   let found: TeamActivity[] | undefined;
   runOrFindOut<TournamentReply>(
-    "action/tournament/",
+    PATH,
     {
       read: readTournamentReply,
       data: { action: "claim", tournament_id },

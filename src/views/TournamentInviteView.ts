@@ -1,4 +1,3 @@
-import { lookAgain } from "#actions/findOut";
 import { actOnTournament } from "#actions/tournament";
 import { showBox } from "#core/screen/showBox";
 import type { Invitations } from "#models/Invitations";
@@ -50,11 +49,6 @@ export class TournamentInviteView extends View {
       "join_invite",
       { tournament_id, message_id },
       { success: () => this.remove(message_id) },
-    ).then(isDone =>
-      lookAgain(isDone, () => {
-        const { model } = this.options;
-        if (Object.hasOwn(model.get("tournament_id"), tournament_id)) this.remove(message_id);
-      }),
     );
   }
 

@@ -52,8 +52,8 @@ export class TrainView extends View {
     actOnTournament("leave", { tournament_id }, { success: reply => this.takeIn(reply) });
   }
 
-  private takeIn({ tournaments }: TournamentReply): void {
-    if (tournaments) this.train = tournaments;
+  private takeIn(reply: TournamentReply | undefined): void {
+    if (reply?.tournaments) this.train = reply.tournaments;
     this.render();
   }
 
