@@ -1,14 +1,14 @@
-import { byKey, list, number, type Read, record, text } from "#utils/read";
+import { byKey, list, number, optional, type Read, record, text } from "#utils/read";
 
 /** An event of 2016: each neighbourhood fills the pillowcase with its own treats. */
 export const readHalloween2016 = record({
-  pillowcase_event_popup: {
+  pillowcase_event_popup: optional({
     regions: list({
       name: text,
       /** A place's id → its state, and the reason why the player can't go there. */
       environments: byKey({ status: text, error: text }),
     }),
-  },
+  }),
 });
 
 const treat = { name: text, thumb: text, quantity: number };

@@ -20,7 +20,7 @@ export class MessageJetStreamHelpPopupView extends View {
 }
 
 /**
- * The two largest units of the time that is left: days and hours, or hours and minutes. Undefined when the
+ * The two largest units of the time that is left: days and hours, or hours and minutes. Both are 0 when the
  * end has passed, or isn't known.
  */
 function readTimeLeft(end: string): [large: string, small: string] {

@@ -19,6 +19,7 @@ export class MessageHalloweenView extends View {
   protected override content() {
     const { model } = this.options;
     const popup = model.read("halloween2016", readHalloween2016).pillowcase_event_popup;
+    if (!popup) return undefined;
     return pillowcaseEvent(
       ownedItem(model, SHUFFLE_TICKET).quantity,
       popup.regions.map(({ name, environments }) => ({
