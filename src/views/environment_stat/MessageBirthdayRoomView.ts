@@ -31,7 +31,7 @@ export class MessageBirthdayRoomView extends View {
     const { model, room, mice } = this.options;
     const { factory_atts } = model.read("location_stats", readSuperBrieFactory);
     const { level, can_upgrade_levels, current_room } = factory_atts;
-    const current = level[room.type] ?? 1;
+    const current = level[room.type] ?? room.level;
     return factoryRoom({
       room,
       current,
