@@ -14,7 +14,6 @@ import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
 import { isFilled } from "#utils/ObjectUtil";
-import { record } from "#utils/read";
 import { MessageArmItemPopup } from "#views/MessageArmItemPopup";
 import "#models/locationStats";
 import "./HeadsUpDisplayView.css";
@@ -57,7 +56,7 @@ export class HeadsUpDisplayView<Stats extends object = object> extends View {
   /** The changes that redraw the place. Besides them, only the player's own actions here do. */
   protected readonly follows: readonly Change[] = ["record", "bag", "trap"];
   /** The reader of the place's record. Some places tell all by the player's things, and have none. */
-  protected readonly readStats = record({}) as unknown as (sent: never) => Stats;
+  protected readonly readStats: (sent: never) => Stats = () => ({}) as Stats;
   /** Keeps the place as it is while a hunt lies over the screen: the player first reads how it went. */
   protected readonly waitsForStory: boolean = false;
   private isHunting = false;
