@@ -159,18 +159,20 @@ test("a claimed chest is opened on the player's next map", async () => {
   expect(boxes.at(-1)?.title).toBe("You open this item and find:");
 });
 
-test("after a lost answer the map tells whether it has another owner", async () => {
+test("a map that has another owner is left, also after a lost answer", async () => {
   const seats = [
     { snuid: ME, owner: true },
     { snuid: "wx_al", user_id: 12 },
   ];
-  const { tap, has } = open({ is_owner: true, hunters: seats });
+  const { tap } = open({ is_owner: true, hunters: seats });
   answer(
     "get/user/wx_al/first_name,middle_name,last_name,gender,environment_id,title_id,inventory",
     {
       first_name: "Al",
     },
   );
+  const goesTo = vi.fn();
+  Dispatcher.on("route.navigate", goesTo);
   tap(".hunter:nth-of-type(2)");
   await vi.waitFor(() => expect(boxes).toHaveLength(1));
   const card = boxes[0]?.view?.render().element;
@@ -182,7 +184,7 @@ test("after a lost answer the map tells whether it has another owner", async () 
   answer("get/user/me", { sn_user_id: ME });
   answer("get/treasuremap/7", MAP);
   press("Yes");
-  await vi.waitFor(() => expect(has(".settingsButton")).toBe(false));
+  await vi.waitFor(() => expect(goesTo).toHaveBeenCalledWith("#", expect.anything()));
 });
 
 test("an invitation that the map has no room for can only be declined", async () => {
