@@ -52,7 +52,7 @@ export const gateBoard = (data: GateBoard): TemplateResult => {
       <div class="wheels ${isNoneLocked && !isSpinning ? "highlightButtonAnimation" : ""}">
         ${wheels.map(each => wheel(each, isSpinning && !each.isLocked))}
       </div>
-      ${tip ? keyed(tip, html`<span class="wheelTip" role="status" style="left: ${tip.left}px; top: ${tip.top}px">${markup(tip.name)}</span>`) : nothing}
+      ${tip ? keyed(tip, html`<span class="nameTip shown wheelTip" role="status" style="left: ${tip.left}px; top: ${tip.top}px">${markup(tip.name)}</span>`) : nothing}
       ${launchRow({
         scrambler: data.scrambler,
         cycleLabel: "Cycle",
