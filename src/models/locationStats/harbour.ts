@@ -1,7 +1,7 @@
 import { list, number, oneOf, type Read, record, text, yes } from "#utils/read";
 
 export const readHarbour = record({
-  /** The state of the search. Before the last one a pirate has to be caught, then the ship is looked for. */
+  /** "noShip": first a pirate has to be caught; "canBeginSearch": he has told where the ship is. */
   status: oneOf("noShip", "canBeginSearch", "searchStarted"),
   /** The ship's name without "The". */
   boat_name: text,

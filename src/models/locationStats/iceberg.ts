@@ -6,7 +6,7 @@ export const readIceberg = record({
   in_bonus_zone: yes,
   /** The number of hunts of this run. */
   turns_taken: number,
-  /** The number of hunts in the bonus zone. */
+  /** The number of hunts after which the bonus zone ends. */
   max_turns: number,
   drill_charges_used: number,
 });

@@ -4,7 +4,7 @@ export const readMousoleum = record({
   /** Above 0: a barricade stands. */
   wall_health: number,
   max_wall_health: number,
-  /** The number of walls that a barricade takes. */
+  /** The number of slats that a barricade takes. */
   wall_cost_quantity: optional(number),
   /** Whether the armed weapon has the wrong power type. */
   power_type_warning: yes,

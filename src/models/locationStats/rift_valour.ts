@@ -32,7 +32,7 @@ export const readRiftValour = record({
   state: oneOf("farming", "tower"),
   /** The `id` of the player's floor in `floor_data`. */
   floor: number,
-  /** The number of rounds, from 1. After a number of floors there is a boss, and the floors begin anew. */
+  /** The floor's number since the last boss, from 1; and the number of floors from one boss to the next. */
   floor_prestige: number,
   num_floor_per_prestige: number,
   floor_percent: number,
@@ -46,7 +46,7 @@ export const readRiftValour = record({
   /** The difference of these two is the way that is left to the boss. */
   prestige_total_step: number,
   prestige_current_step: number,
-  /** Whether another boss waits. */
+  /** Whether the final boss waits, and not the usual one. */
   is_eclipse_mode: yes,
   is_fuel_enabled: yes,
   /** Codes of the climb's augmentations. */

@@ -3,7 +3,7 @@ import { byKey, list, number, type Read, record, text } from "#utils/read";
 export const readTownOfDuvidaz = record({
   /** "hasBounties" or "allBountiesComplete". */
   state: text,
-  /** "no_bounty", "accepted", "claimable"; anything else: all bounties are claimed. */
+  /** "no_bounty": one can be revealed; "claimable": the mouse is caught; anything else: it is hunted. */
   status: text,
   /** "active": the next bounty is still hidden. */
   can_accept: text,

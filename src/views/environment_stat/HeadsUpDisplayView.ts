@@ -151,8 +151,8 @@ export class HeadsUpDisplayView<Stats extends object = object> extends View {
   }
 
   /**
-   * Offers to arm one of a few items. `about`: item type → text in place of the item's description. `shut`:
-   * the types that the server has shut.
+   * Offers to arm one of a few items. `about`: item type → a text below the item. `shut`: the types that the
+   * server has shut.
    */
   protected offerToArm(
     title: string,

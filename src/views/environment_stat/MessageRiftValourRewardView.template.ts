@@ -12,7 +12,7 @@ import { formatShortHand } from "#utils/MathUtil";
 import { type Content, plainText } from "#utils/markup";
 import "./MessageRiftValourRewardView.css";
 
-/** Code of an augmentation → why it has brought more loot. */
+/** The mark of an entry → the code of the augmentation that has brought it. */
 const SOURCES: Record<string, string> = {
   robbery_slot_a: "hr",
   research_slot_b: "sr",

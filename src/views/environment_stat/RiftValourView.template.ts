@@ -31,7 +31,7 @@ export interface PowerUp {
   type: string;
   name: string;
   description: string;
-  /** The index of the floor's level. */
+  /** The index of the present level. */
   level: number;
   levels: { value: number; costs: Cost[] }[];
   isTop: boolean;

@@ -5,7 +5,7 @@ const RISE = 14.825;
 const TREAD = 29;
 const ROW = 10;
 const [LEFT, RIGHT] = [5, 295];
-/** The index of the boss's floor. Nobody climbs there: it counts as one step, and is as high as twenty. */
+/** The type of the bosses' floors. Nobody climbs there: each counts as one step, and is as high as twenty. */
 export const BOSS_FLOOR = 8;
 const BOSS_HEIGHT = 20;
 const BOSS_LEFT = 105;
