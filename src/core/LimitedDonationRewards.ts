@@ -69,7 +69,6 @@ class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
     return Object.values(this.limitedDonationRewardSkus).sort((a, b) => a.value - b.value);
   }
 
-  hasLimitedDonationRewards = (): boolean => this.getOffers().length > 0;
   hasPurchasableLimitedDonationRewards = (): boolean =>
     this.getOffers().some(offer => offer.can_purchase);
 
