@@ -22,9 +22,9 @@ export const settings = {
   /** Names this client in every request; ":" and the platform follow it. */
   clientIdPrefix: "Zanderfell",
 
-  /** The terms to which a new player agrees, and the pages to read. */
-  termsOfServiceLink: "",
-  privacyPolicyLink: "",
+  /** The pages that a new player agrees to have read. These addresses only show where yours belong. */
+  termsOfServiceLink: "https://example.com/terms",
+  privacyPolicyLink: "https://example.com/privacy",
 
   /** The page where players chat with each other. It is offered to players who look for friends. */
   communityChatLink: "",
