@@ -6,7 +6,7 @@ test.each([
   ["sb", ["super brie cheese", "super|brie+"], ["sb"]],
   ["SB+", ["super brie"], []],
   ["super brie", ["super|brie+", "super blue brie"], ["brie super", "superbrie", "supe r brie"]],
-  ["super brie ", ["super brie"], []],
+  [" super  brie ", ["super brie"], []],
   ["a b c", ["a1 b2 c3"], ["a1 c3 b2"]],
   ["", ["anything", ""], []],
 ])("%j finds its words as unbroken runs in their order", (typed, found, missed) => {
