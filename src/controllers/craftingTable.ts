@@ -2,8 +2,8 @@ import { CRAFTING_FRAME, ownedItems } from "#controllers/craftingFrame";
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { forgetRecipes } from "#controllers/recipeBook";
-import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/player/getHunter";
+import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { goTo, redirectTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
@@ -24,7 +24,7 @@ let selectedSlot: number | undefined;
 /** Runs when the player is back at the table, to tell what has been made. */
 let news: (() => void) | undefined;
 
-Dispatcher.on("session.logout", () => {
+onPlayerLeft(() => {
   slotObjects = undefined;
 });
 

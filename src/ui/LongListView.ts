@@ -1,4 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
+import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { View } from "#ui/View";
 import { whenNear } from "#ui/whenNear";
 import { nextFrame } from "#utils/nextFrame";
@@ -16,8 +17,7 @@ interface Left<Choices> {
 const left = new Map<string, Left<unknown>>();
 
 // The next player finds no list of this one.
-Dispatcher.on("session.logout", () => left.clear());
-Dispatcher.on("session.started", () => left.clear());
+onPlayerLeft(() => left.clear());
 
 /** Milliseconds. */
 const PAUSE_AFTER_FAILURE = 1000;
