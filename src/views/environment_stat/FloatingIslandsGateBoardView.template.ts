@@ -10,6 +10,8 @@ import {
 } from "#templates/views/environment_stat/FloatingIslandsLaunchRow";
 import { modPicture } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { drawing, picture } from "#ui/art";
+import { itemInfo } from "#ui/placePieces";
+import { tappable } from "#ui/tile";
 import { clamp, numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 import { powerOf } from "#views/environment_stat/FloatingIslandsUtil";
@@ -73,8 +75,7 @@ const fuelGauge = ({ fuel, neededFuel, isAlert }: GateBoard): TemplateResult => 
   const part = neededFuel > 0 ? clamp(fuel.quantity / neededFuel, 0, 1) : 1;
   return html`
     <span class="stormCells ${isAlert ? "redAlert" : ""}">
-      <button type="button" class="itemInfo" data-type=${fuel.type} aria-label=${plainText(fuel.name ?? "")}>
-        ${picture(fuel.thumbnail, fuel.name, "night")}</button>
+      ${tappable(picture(fuel.thumbnail, fuel.name, "night"), plainText(fuel.name ?? ""), itemInfo(fuel))}
       <span class="fuelGauge"><i style="height: ${100 * part}%"></i></span>
       <b>${numberFormat(fuel.quantity)}/${neededFuel}</b>
     </span>`;

@@ -21,7 +21,6 @@ import { drawing, picture } from "#ui/art";
 import { itemInfo } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import { link } from "#utils/link";
-import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { getArticle } from "#utils/StringUtil";
 import { countMods, EXPLORED, ITEMS } from "#views/environment_stat/FloatingIslandsUtil";
@@ -236,12 +235,11 @@ const loot = ({ island_loot }: FloatingIslandsHuntingSiteAtts): TemplateResult =
 
 const fuelButton = (
   { is_fuel_enabled: isOn }: FloatingIslandsHuntingSiteAtts,
-  { thumbnail, name = "", quantity }: OwnedItem,
+  wind: OwnedItem,
 ): TemplateResult => html`
   <button type="button" class="fuelButton ${isOn ? "active" : ""}" aria-pressed=${isOn}
     aria-label="Bottled wind ${isOn ? "active" : "activate"}">
-    <span class="pictureTile">${picture(thumbnail, name, "sky")}<b class="count">${numberFormat(quantity)}</b></span>
-    <b>${isOn ? "Wind on" : "Wind off"}</b>
+    ${stockTile(wind)} <b>${isOn ? "Wind on" : "Wind off"}</b>
   </button>`;
 
 const leaveButton = (site: FloatingIslandsHuntingSiteAtts): TemplateResult => {

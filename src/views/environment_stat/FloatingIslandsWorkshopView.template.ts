@@ -15,6 +15,7 @@ import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { cornerMark } from "#ui/mark";
 import { tabRow } from "#ui/tabRow";
+import { cornerCount, tappable } from "#ui/tile";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { TOP_LEVEL } from "#views/environment_stat/FloatingIslandsUtil";
@@ -124,10 +125,12 @@ const boosterCard = (data: Upgrades): TemplateResult => {
         ${drawing(storm)}${nameTip("Storm Cells: Used to fuel the Rocket Boosters")}
       </button>
       <div class="boosterCosts">
-        ${boosterCosts.map(
-          ({ name = "", thumbnail, needed, isThere }) => html`
-            <span class="pictureTile boosterCost ${isThere || hasBoosters ? "hasItem" : "notHasItem missing"}" role="img"
-              aria-label="Upgrade cost: ${needed} ${plainText(name)}">${picture(thumbnail, name)}<b class="count">${needed}</b></span>`,
+        ${boosterCosts.map(({ name = "", thumbnail, needed, isThere }) =>
+          tappable(
+            html`${picture(thumbnail, name)}${cornerCount(String(needed))}`,
+            `Upgrade cost: ${needed} ${plainText(name)}`,
+            { class_name: isThere || hasBoosters ? "hasItem" : "notHasItem missing" },
+          ),
         )}
       </div>
       ${aquaButton({

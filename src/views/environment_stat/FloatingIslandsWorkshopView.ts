@@ -208,7 +208,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
   private buyBoosters(): void {
     if (this.stats.sky_gate_data.booster.can_purchase) {
       this.postActionQuest("purchase_sky_vault_upgrade", QUEST);
-    } else shake(this.element, ".boosterCost.notHasItem .count");
+    } else shake(this.element, ".notHasItem .count");
   }
 
   // The look of the airship
