@@ -1,5 +1,6 @@
 import { actOnTeam } from "#actions/team";
 import { redirectTo } from "#core/screen/goTo";
+import { ifStillHere } from "#core/screen/markPlace";
 import type { TeamReply } from "#models/TeamRecord";
 import { type Choice, teamEditor } from "#templates/views/TeamEditView";
 import { ask } from "#ui/ask";
@@ -132,7 +133,7 @@ export class TeamEditView extends View {
       },
       {
         message: create ? "Creating Team..." : "Saving Team...",
-        success: () => redirectTo("team"),
+        success: ifStillHere(() => redirectTo("team")),
       },
     );
   }
@@ -147,7 +148,7 @@ export class TeamEditView extends View {
         actOnTeam(
           "disband",
           {},
-          { message: "Disbanding...", success: () => redirectTo("teamandtournament") },
+          { message: "Disbanding...", success: ifStillHere(() => redirectTo("teamandtournament")) },
         ),
     );
   }

@@ -1,5 +1,6 @@
 import { actOnTeam } from "#actions/team";
 import { goTo } from "#core/screen/goTo";
+import { ifStillHere } from "#core/screen/markPlace";
 import type { Invitations } from "#models/Invitations";
 import { invitations } from "#templates/views/TeamInviteView";
 import { View } from "#ui/View";
@@ -27,7 +28,7 @@ export class TeamInviteView extends View {
 
   private accept({ dataset }: HTMLElement): void {
     const { id: team_id = "", message: message_id = "" } = dataset;
-    actOnTeam("join", { team_id, message_id }, { success: () => goTo("team") });
+    actOnTeam("join", { team_id, message_id }, { success: ifStillHere(() => goTo("team")) });
   }
 
   private decline({ dataset }: HTMLElement): void {

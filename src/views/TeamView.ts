@@ -2,6 +2,7 @@ import { actOnTeam } from "#actions/team";
 import { claimPrize, inviteRefusal } from "#actions/tournament";
 import { Dispatcher } from "#core/Dispatcher";
 import { openAnew } from "#core/screen/goTo";
+import { ifStillHere } from "#core/screen/markPlace";
 import { showBox } from "#core/screen/showBox";
 import type { SearchableFriend } from "#models/HunterRecords";
 import type { TeamRecord } from "#models/TeamRecord";
@@ -86,13 +87,14 @@ export class TeamView extends View {
   }
 
   private join(): void {
-    actOnTeam("join", { team_id: this.team.teamId }, { success: () => openAnew("team") });
+    const success = ifStillHere(() => openAnew("team"));
+    actOnTeam("join", { team_id: this.team.teamId }, { success });
   }
 
   private leave(): void {
     const answers = { yes: "Confirm", yesClassName: "confirmButton gold medium fluid" };
     ask("Leave Team", "Are you sure you wish to leave your team?", answers, () =>
-      actOnTeam("leave", {}, { success: () => openAnew("teamandtournament") }),
+      actOnTeam("leave", {}, { success: ifStillHere(() => openAnew("teamandtournament")) }),
     );
   }
 
@@ -113,7 +115,8 @@ export class TeamView extends View {
       isViewingUserOwner: this.isOwner(),
       teamOwnerSnuid: this.team.owner_snuid,
     });
-    showPopup(popup.on("changed", () => openAnew("team")));
+    const showAnew = ifStillHere(() => openAnew("team"));
+    showPopup(popup.on("changed", showAnew));
   }
 
   private async openCorkboard(): Promise<void> {

@@ -1,7 +1,7 @@
 import { actOnMap, handOverMap } from "#actions/treasureMap";
 import { getHunter } from "#core/player/getHunter";
 import { goTo } from "#core/screen/goTo";
-import { markPlace } from "#core/screen/markPlace";
+import { ifStillHere } from "#core/screen/markPlace";
 import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserModel } from "#models/UserModel";
 import { hunterCard } from "#templates/views/TreasureMapFriendView";
@@ -64,10 +64,8 @@ export class TreasureMapFriendView extends View<{ changed: []; transferred: [isD
       `${name} will immediately become map owner. You cannot undo this action.`,
       { yes: "Yes", no: "No" },
       () => {
-        const isStillHere = markPlace();
-        handOverMap(map, snuid, () => {
-          if (isStillHere()) goTo("#");
-        }).then(isDone => this.trigger("transferred", isDone));
+        const leaveMap = ifStillHere(() => goTo("#"));
+        handOverMap(map, snuid, leaveMap).then(isDone => this.trigger("transferred", isDone));
       },
     );
   }

@@ -18,6 +18,14 @@ export function markPlace(): () => boolean {
   return () => place === here;
 }
 
+/** For the end of a deed: leads on, unless the player has gone elsewhere meanwhile. */
+export function ifStillHere(leadOn: () => void): () => void {
+  const isStillHere = markPlace();
+  return () => {
+    if (isStillHere()) leadOn();
+  };
+}
+
 interface Question<Reply> extends Omit<PostOptions<Reply>, "success"> {
   /** What the loader says. Absent: the screen itself shows that something is to come. */
   message?: Content;

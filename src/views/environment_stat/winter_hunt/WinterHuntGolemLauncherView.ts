@@ -1,4 +1,5 @@
 import { redirectTo } from "#core/screen/goTo";
+import { ifStillHere } from "#core/screen/markPlace";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import {
@@ -156,9 +157,7 @@ export class WinterHuntGolemLauncherView extends HeadsUpDisplayView<WinterHuntLo
         has_hat: has_hat ? 1 : 0,
         has_scarf: has_scarf ? 1 : 0,
       },
-      success: () => {
-        if (!this.isClosed) redirectTo("tasks");
-      },
+      success: ifStillHere(() => redirectTo("tasks")),
     });
   }
 }
