@@ -39,7 +39,8 @@ export const caughtCard = (card: Caught): TemplateResult => html`
     <h2 class="title" id="huntResultTitle">${card.title}</h2>
     ${linkTo(card.href, "mouseName", markup(card.name))}
     <div class="catchStand">${linkTo(card.href, "mousePicture", picture(card.image, card.name, "wood"), "Mouse")}</div>
-    <div class="huntRewards" aria-label="Reward:">
+    <h3 class="caption">Reward:</h3>
+    <div class="huntRewards">
       <p class="panel">${drawing(coins)} ${rollingNumber(card.gold)} gold</p>
       <p class="panel">${drawing(star)} ${rollingNumber(card.points)} points</p>
     </div>
