@@ -24,10 +24,14 @@ export class MessageBoxView extends View {
     return messageBox({ ...this.options, view: this.options.view?.render().element });
   }
 
-  /** Closes the box, unless the player has to choose one of its buttons. */
+  /**
+   * Closes the box, unless the player has to choose one of its buttons. Without a close button, a view inside
+   * decides for itself.
+   */
   override dismiss(): void {
-    const { showCloseButton, buttonText, buttonCallback } = this.options;
+    const { showCloseButton, buttonText, buttonCallback, view } = this.options;
     if ((showCloseButton ?? true) || (buttonText && !buttonCallback)) this.close();
+    else view?.dismiss();
   }
 
   protected override onClose(): void {

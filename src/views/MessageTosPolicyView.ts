@@ -18,4 +18,7 @@ export class MessageTosPolicyView extends View {
   protected override content() {
     return tosPolicy;
   }
+
+  /** There is no way past the question. */
+  override dismiss(): void {}
 }

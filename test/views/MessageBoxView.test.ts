@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import type { MessageBoxOptions } from "#core/Dispatcher";
 import { View } from "#ui/View";
 import { MessageBoxView } from "#views/MessageBoxView";
+import { MessageTosPolicyView } from "#views/MessageTosPolicyView";
 
 function open(options: MessageBoxOptions) {
   const box = new MessageBoxView(options).render();
@@ -55,6 +56,21 @@ test("a view inside closes with its box and the box with it, each once", () => {
     expect(closed).toHaveBeenCalledTimes(2);
     expect(onClose).toHaveBeenCalledTimes(1);
   }
+});
+
+test.each<[string, () => MessageBoxOptions, boolean]>([
+  ["a message", () => ({ showCloseButton: false, buttonText: "OK" }), true],
+  ["a view with buttons of its own", () => ({ showCloseButton: false, view: new View() }), true],
+  [
+    "no question",
+    () => ({ showCloseButton: false, buttonText: "Yes", buttonCallback() {} }),
+    false,
+  ],
+  ["not the terms", () => ({ showCloseButton: false, view: new MessageTosPolicyView() }), false],
+])("the phone's Back closes %s", (_what, options, isClosed) => {
+  const { box } = open(options());
+  box.dismiss();
+  expect(box.isClosed).toBe(isClosed);
 });
 
 test("a person's name in a box is text", () => {
