@@ -1,11 +1,11 @@
+import { claimReward } from "#actions/claimReward";
 import { Dispatcher } from "#core/Dispatcher";
-import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
-import { readDailyReward } from "#models/DailyReward";
+import { isRewardDue, readDailyReward } from "#models/DailyReward";
 import type { UserModel } from "#models/UserModel";
 import { type Chest, dailyReward } from "#templates/views/MessageDailyRewardView";
-import { rewardsOf } from "#ui/rewards";
+import { type Found, rewardsOf } from "#ui/rewards";
 import { View } from "#ui/View";
 
 const PRIZE_CREDIT = "prize_credit_stat_item";
@@ -33,30 +33,30 @@ export class MessageDailyRewardView extends View {
     Dispatcher.trigger("ui.hideToaster");
   }
 
-  private onChestImageContainerClicked(): void {
-    if (this.chest.state !== "closed") return;
-    this.show({ ...this.chest, state: "opening" });
-    RESTClient.post("action/claimdailyreward", {
+  private async onChestImageContainerClicked(): Promise<void> {
+    const { chest } = this;
+    if (chest.state !== "closed") return;
+    this.show({ ...chest, state: "opening" });
+    await claimReward("action/claimdailyreward", () => isRewardDue(this.options.model), {
       read: readDailyReward,
-      success: reply => this.onDailyRewardClaimed(reply),
-      error: record => {
-        if (!RESTClient.isActionFailure(record)) return false;
-        this.show({ state: "alreadyClaimed" });
-      },
+      message: undefined,
+      isFromPopup: true,
+      success: (reply, gains) =>
+        this.onDailyRewardClaimed(
+          reply?.items.map(({ item_id, quantity }) => [item_id, quantity]) ?? gains,
+        ),
+      refused: () => this.show({ state: "alreadyClaimed" }),
     });
+    // Without an answer the player can try again.
+    if (this.chest.state === "opening") this.show(chest);
   }
 
-  private onDailyRewardClaimed({ items }: ReturnType<typeof readDailyReward>): void {
+  private onDailyRewardClaimed(found: readonly Found[]): void {
     // The phone's notice about the next reward needs a new time.
     Session.scheduleNotifications();
-    const rewards = rewardsOf(items.map(({ item_id, quantity }) => [item_id, quantity]));
-    this.show({ state: "opened", rewards });
-    if (
-      items.some(
-        ({ item_id }) => globals.objectFactory.getItem(item_id)?.get("type") === PRIZE_CREDIT,
-      )
-    )
-      this.showPrizeCredits();
+    this.show({ state: "opened", rewards: rewardsOf(found) });
+    const typeOf = (item: string | number) => globals.objectFactory.getItem(item)?.get("type");
+    if (found.some(([item]) => typeOf(item) === PRIZE_CREDIT)) this.showPrizeCredits();
   }
 
   private showPrizeCredits(): void {

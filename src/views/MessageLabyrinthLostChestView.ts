@@ -1,5 +1,5 @@
+import { claimReward } from "#actions/claimReward";
 import { getHunter } from "#core/player/getHunter";
-import { runAction } from "#core/server/runAction";
 import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
 import { labyrinthLostChestOf } from "#models/events/labyrinthLostChest";
@@ -58,19 +58,22 @@ export class MessageLabyrinthLostChestView extends View {
     this.secondsLeft = event?.claimed ? event.time_remaining : undefined;
   }
 
-  private claim(): void {
+  private async claim(): Promise<void> {
     this.isOpening = true;
     this.render();
-    runAction("action/labyrinthlostchest", {
-      data: { action: "claim" },
-      refusal: "Cannot claim Puzzle Box",
-      refusalText: "Check if you have enough keys",
-      isFromPopup: true,
-      ended: () => {
-        this.isOpening = false;
-        this.readTime();
-        this.redraw();
+    await claimReward(
+      "action/labyrinthlostchest",
+      () => !labyrinthLostChestOf(this.user)?.claimed,
+      {
+        message: undefined,
+        data: { action: "claim" },
+        refusal: "Cannot claim Puzzle Box",
+        refusalText: "Check if you have enough keys",
+        isFromPopup: true,
       },
-    });
+    );
+    this.isOpening = false;
+    this.readTime();
+    this.render();
   }
 }

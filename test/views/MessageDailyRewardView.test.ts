@@ -8,9 +8,15 @@ import { textOf } from "../screen";
 import { answer, requests } from "../server";
 
 const toasters: (ToasterConfig | undefined)[] = [];
+Dispatcher.on("ui.showToaster", ({ config }) => toasters.push(config));
+Dispatcher.on("session.updateUser", Session.updateUser);
 
 function open(): { tap: () => void; read: () => string } {
-  const model = new UserModel({ sn_user_id: "wx_1", inventory: [{ item_id: 5, quantity: 2 }] });
+  const model = new UserModel({
+    sn_user_id: "wx_1",
+    daily_reward_next_timestamp: 1,
+    inventory: [{ item_id: 5, quantity: 2 }],
+  });
   Session.setUser(model);
   const { element } = new MessageDailyRewardView({ model }).render();
   return {
@@ -22,12 +28,8 @@ function open(): { tap: () => void; read: () => string } {
 beforeEach(() => {
   toasters.length = 0;
   giveCatalogue({ stat: [{ item_id: 5, type: "prize_credit_stat_item", name: "Prize Credit" }] });
-  Dispatcher.on("ui.showToaster", ({ config }) => toasters.push(config));
 });
-afterEach(() => {
-  Dispatcher.off();
-  Session.clearUser();
-});
+afterEach(() => Session.clearUser());
 
 test("two taps open one chest, and credits lead to the King's Cart", async () => {
   answer("action/claimdailyreward", {
@@ -47,6 +49,18 @@ test("a chest that another device has opened", async () => {
   const { tap, read } = open();
   tap();
   await vi.waitFor(() => expect(read()).toContain("You have already claimed"));
+});
+
+test("after a lost answer the chest shows what is new in the bag", async () => {
+  answer("action/claimdailyreward", "<h1>Oops</h1>", { status: 500 });
+  answer("get/user/me", {
+    sn_user_id: "wx_1",
+    daily_reward_next_timestamp: 9_999_999_999,
+    inventory: [{ item_id: 5, quantity: 5 }],
+  });
+  const { tap, read } = open();
+  tap();
+  await vi.waitFor(() => expect(read()).toContain("Prize Credit (3)"));
 });
 
 test("an empty chest opens like any other", async () => {

@@ -1,7 +1,7 @@
 import { Dispatcher } from "#core/Dispatcher";
+import { isRewardDue } from "#models/DailyReward";
 import type { UserModel } from "#models/UserModel";
 import { showPopup } from "#ui/showPopup";
-import { time } from "#utils/DateUtil";
 import { showAd, showQuickPlacement } from "#utils/FullScreenZFPlacementUtil";
 import {
   canSeeCreateLoginPrompt,
@@ -17,7 +17,7 @@ const SIGN_UP_PICTURE = "images/views/fullscreen_zf_placement/sign_up_promo";
 
 /** Shows one thing after a hunt at most: the daily reward or, while the horn rests, an offer. */
 export function followUpHunt(user: UserModel, { canReward }: { canReward: boolean }): void {
-  if (canReward && isRewardDue(user))
+  if (canReward && canHaveReward(user))
     showPopup(new MessageDailyRewardView({ model: user }), {
       showCloseButton: false,
       replace: false,
@@ -34,10 +34,8 @@ export function followUpHunt(user: UserModel, { canReward }: { canReward: boolea
     });
 }
 
-const isRewardDue = (user: UserModel): boolean =>
-  hasCompletedIntro() &&
-  user.get("num_active_turns") >= MIN_TURNS_FOR_REWARDS &&
-  (user.get("daily_reward_next_timestamp") ?? Number.POSITIVE_INFINITY) <= time();
+const canHaveReward = (user: UserModel): boolean =>
+  hasCompletedIntro() && user.get("num_active_turns") >= MIN_TURNS_FOR_REWARDS && isRewardDue(user);
 
 async function showSignUp(model: UserModel): Promise<void> {
   const { CreateUserNameView } = await import("#views/CreateUserNameView");
