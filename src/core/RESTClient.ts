@@ -119,13 +119,13 @@ class RESTClientClass extends Events<RESTClientEvents> {
   ): ServerRequest & { reply: Promise<Reply | undefined> } {
     let settle: (reply?: Reply) => void = () => {};
     const awaited = new Promise<Reply | undefined>(resolve => (settle = resolve));
-    const sent = sendRequest<Reply>(`${globals.callbackurl}api/${path}`, {
+    const pending = sendRequest<Reply>(`${globals.callbackurl}api/${path}`, {
       data: options.data,
       timeout: options.timeout,
-      success: (sent, statusText, request) => {
-        const reply = options.read ? options.read(sent as object) : sent;
+      success: (body, statusText, request) => {
+        const reply = options.read ? options.read(body as object) : body;
         settle(reply);
-        this.takeInUser(sent, request);
+        this.takeInUser(body, request);
         options.success?.(reply, statusText, request);
         if (this.isOutdated() && path !== PLAYER) this.trigger("player.outdated");
       },
@@ -143,7 +143,7 @@ class RESTClientClass extends Events<RESTClientEvents> {
         this.onError(request, options.is_recoverable ? "api.error" : "api.failure");
       },
     });
-    return Object.assign(sent, { reply: awaited });
+    return Object.assign(pending, { reply: awaited });
   }
 
   /**
@@ -162,8 +162,8 @@ class RESTClientClass extends Events<RESTClientEvents> {
 
   isOutdated = (): boolean => this.outdatedSince > 0;
 
-  private takeInUser(reply: unknown, request: ServerRequest): void {
-    const user = (reply as { user?: UserRecord } | null)?.user;
+  private takeInUser(body: unknown, request: ServerRequest): void {
+    const { user } = body as { user?: UserRecord };
     if (user) this.takeIn(user, request);
   }
 

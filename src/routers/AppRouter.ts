@@ -128,7 +128,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
   /** Opens the first screen of a session. */
   startHistory(): void {
     const user = Session.hasUser() ? Session.getUser() : null;
-    if (this.isStarted) this.openAgain();
+    if (this.isStarted) this.resume();
     else {
       this.isStarted = true;
       this.fragment = currentFragment();
@@ -248,8 +248,8 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     this.show(...OPENING);
   }
 
-  /** Opens the present address again: after a resync the session starts anew while the history goes on. */
-  private openAgain(): void {
+  /** After a resync the session starts anew while the history goes on: in the camp, or at the login. */
+  private resume(): void {
     if (Session.hasUser()) {
       this.openCamp();
       return;
