@@ -151,6 +151,12 @@ describe("the start gets no player", () => {
   });
 });
 
+test("on a web page, the support desk's button tells where the desk is", () => {
+  onAPIFailure(record(102), reply(500));
+  page?.element.querySelector<HTMLElement>(".extraButton")?.click();
+  expect(seen).toEqual(["page: Account suspended", "box: Help and Support"]);
+});
+
 test("staff see the reply as text", () => {
   Session.setUser(new UserModel({ sn_user_id: "1", user_access: 300 }));
   onAPIError(record(0), reply(500, "text/html", "<img src=x>"));
