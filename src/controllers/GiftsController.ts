@@ -2,6 +2,7 @@ import { sendGift } from "#actions/gifts";
 import { openScreen } from "#controllers/openScreen";
 import { Gifts } from "#core/player/Gifts";
 import { getHunter } from "#core/player/getHunter";
+import { redirectTo } from "#core/screen/goTo";
 import { askHere } from "#core/screen/markPlace";
 import { globals } from "#globals";
 import {
@@ -64,6 +65,11 @@ export const GiftsController = {
           }),
         ]);
         if (!unclaimed || !gifts) return undefined;
+        // The gifts of a last page may have been claimed since, while others still wait.
+        if (page > 1 && gifts.length === 0 && unclaimed.length > 0) {
+          redirectTo(`unclaimed_gifts/${order}/1`);
+          return undefined;
+        }
         const { GiftsClaimView } = await import("#views/social/GiftsClaimView");
         return new GiftsClaimView({
           gifts,

@@ -93,6 +93,16 @@ test("friends come ten to a page, and those who have had a free gift today get n
   expect(tooDear.querySelectorAll(".sendButton.disabled")).toHaveLength(10);
 });
 
+test("where all gifts of the last page are claimed, the first page follows", async () => {
+  answer("get/giftclaimed/me", { claim_limit: 10, claim_count: 10 });
+  answer("get/unclaimedgifts/me/social_gift_hash", [{ social_gift_hash: "a" }]);
+  answer("get/unclaimedgifts/me", []);
+  const moved = vi.fn();
+  Dispatcher.on("route.navigate", moved);
+  await GiftsController.showClaimGiftsList({ order: "desc", page: "2" });
+  expect(moved.mock.calls.map(([address]) => address)).toContain("unclaimed_gifts/desc/1");
+});
+
 test("without a chosen gift the way leads to choosing one", () => {
   Dispatcher.trigger("session.logout");
   const moved = vi.fn();
