@@ -2,9 +2,15 @@ import { Model } from "#models/Model";
 import type { UserMouseRecord } from "#models/UserRecord";
 
 /** The crowns and the catches that each takes, from the lowest up. */
-const BADGE_TYPES = { bronze: 10, silver: 100, gold: 500, platinum: 1000, diamond: 2500 } as const;
+const BADGE_TYPES = [
+  ["bronze", 10],
+  ["silver", 100],
+  ["gold", 500],
+  ["platinum", 1000],
+  ["diamond", 2500],
+] as const;
 
-export type Badge = keyof typeof BADGE_TYPES;
+export type Badge = (typeof BADGE_TYPES)[number][0];
 
 /** A hunter's results against one breed of mouse. */
 export class UserMouseModel extends Model<UserMouseRecord> {
@@ -15,7 +21,6 @@ export class UserMouseModel extends Model<UserMouseRecord> {
   }
 
   getBadgeType(): Badge | "none" {
-    const badges = Object.keys(BADGE_TYPES) as Badge[];
-    return badges.findLast(badge => BADGE_TYPES[badge] <= this.getNumCatches()) ?? "none";
+    return BADGE_TYPES.findLast(([, catches]) => catches <= this.getNumCatches())?.[0] ?? "none";
   }
 }

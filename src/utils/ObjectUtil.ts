@@ -1,13 +1,11 @@
 /** The number of a record's own properties, or of a list's items. */
 export const propertyCount = (record: object): number => Object.keys(record).length;
 
-/** Whether a record has any field. The server may write an empty one as null or as an empty list. */
-export const isFilled = <Fields extends object>(
-  record: Fields | null | undefined,
-): record is Fields => propertyCount(record ?? {}) > 0;
-
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null;
+
+/** Whether a record has any field. The server may write an empty one as null or as an empty list. */
+export const isFilled = (record: unknown): boolean => isObject(record) && propertyCount(record) > 0;
 
 /** Whether two values of the server's JSON hold the same. */
 export function isEqual(a: unknown, b: unknown): boolean {

@@ -27,8 +27,7 @@ export class CampEventBannersView extends View {
   }
 
   override render(): this {
-    if (this.banners.length === 0 && isFilled(this.options.model.get("event_data") as object))
-      this.load();
+    if (this.banners.length === 0 && isFilled(this.options.model.get("event_data"))) this.load();
     const replaced = this.placed;
     this.placed = [];
     super.render();

@@ -41,7 +41,7 @@ export const told =
     makeFace: (stats: Stats, user: UserModel) => Face | undefined,
   ): MakeFace =>
   user =>
-    isFilled(user.get("location_stats") as object)
+    isFilled(user.get("location_stats"))
       ? makeFace(user.read("location_stats", read), user)
       : undefined;
 

@@ -123,7 +123,7 @@ export class HeadsUpDisplayView<Stats extends object = object> extends View {
 
   /** Whether the place's record has come. */
   protected get isTold(): boolean {
-    return isFilled(this.model.get("location_stats") as object);
+    return isFilled(this.model.get("location_stats"));
   }
 
   /** The spot within the place where the player is. When it changes, the player sees where they have come. */

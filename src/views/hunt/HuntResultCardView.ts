@@ -10,7 +10,7 @@ import {
 } from "#models/HuntOutcome";
 import type { MouseModel } from "#models/MouseModel";
 import type { UserModel } from "#models/UserModel";
-import { type Badge, UserMouseModel } from "#models/UserMouseModel";
+import { UserMouseModel } from "#models/UserMouseModel";
 import {
   caughtCard,
   crownToaster,
@@ -180,10 +180,9 @@ export class HuntResultCardView extends View {
 
   /** Announces a crown. Returns whether this catch earned one. */
   private showCrown(): boolean {
-    const crowns = Object.entries(UserMouseModel.BADGE_TYPES) as [Badge, number][];
-    const earned = crowns.find(([, catches]) => catches === this.numCatches);
+    const earned = UserMouseModel.BADGE_TYPES.find(([, catches]) => catches === this.numCatches);
     if (!earned) return false;
-    const toaster = crownToaster(...earned, this.mouse?.get("name"));
+    const toaster = crownToaster(earned[0], this.numCatches, this.mouse?.get("name"));
     Dispatcher.trigger("ui.showToaster", { config: { ...toaster, href: this.getMouseHref() } });
     return true;
   }

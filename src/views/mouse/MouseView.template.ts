@@ -25,7 +25,7 @@ interface Page extends Partial<MouseRecord> {
   numMisses: number;
   badge: Badge | "none";
   /** Crowns with the number of catches for each. */
-  crowns: [name: string, catches: number][];
+  crowns: readonly (readonly [name: Badge, catches: number])[];
   effects: Effect[];
   /** The places where the mouse lives. */
   places: Partial<EnvironmentRecord>[];
@@ -82,7 +82,7 @@ const CONTENTS: Record<TabName, (page: Page) => Content> = {
       ${crowns.map(
         ([name, catches]) => html`
           <li class="${name} ${numCatches >= catches ? "completed" : ""}">
-            ${drawing(CROWNS[name as Badge])}
+            ${drawing(CROWNS[name])}
             <b>${ucfirst(name)} Crown</b> <span class="caption">${catches}+ Catches</span>
           </li>`,
       )}

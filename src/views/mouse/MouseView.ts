@@ -58,7 +58,7 @@ export class MouseView extends View {
       numCatches,
       numMisses: record?.get("num_misses") ?? 0,
       badge: record?.getBadgeType() ?? "none",
-      crowns: Object.entries(UserMouseModel.BADGE_TYPES),
+      crowns: UserMouseModel.BADGE_TYPES,
       effects: powerTypeCollection.models
         .map(({ attributes }) => ({ ...attributes, level: levels.get(attributes.type ?? "") ?? 0 }))
         .sort((one, other) => other.level - one.level),
