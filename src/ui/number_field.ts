@@ -25,9 +25,14 @@ export const numberField = ({
     <p class="warning" role="status">${warning}</p>
   </form>`;
 
-/** The typed number. Only the leading digits count: "12.7" is 12. Not a number when there are none. */
-export const readNumber = (root: HTMLElement): number =>
-  Number.parseInt(root.querySelector<HTMLInputElement>(".purchaseQuantity")?.value ?? "", 10);
+/**
+ * The typed number, also with the separators that the game writes: "1,200". Only the leading digits count: "12.7" is
+ * 12. Not a number when there are none.
+ */
+export function readNumber(root: HTMLElement): number {
+  const typed = root.querySelector<HTMLInputElement>(".purchaseQuantity")?.value ?? "";
+  return Number.parseInt(typed.replaceAll(",", ""), 10);
+}
 
 /** Opens the keyboard. What the player types replaces the old number. */
 export function focusNumberField(root: HTMLElement): void {

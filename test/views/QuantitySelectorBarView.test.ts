@@ -80,7 +80,7 @@ test("the confirm button passes on the latest choice, and nothing before one", (
 
 describe("a typed amount", () => {
   test.each([
-    ["1200", "", "Use 1,200", "Other", [1200]],
+    ["1,200", "", "Use 1,200", "Other", [1200]],
     ["12.7", "", "Use 12", "Other", [12]],
     ["1501", "You can't use that many", "Not enough to use", undefined, []],
     ["0", "", "Choose a quantity", undefined, []],
@@ -101,7 +101,7 @@ describe("a typed amount", () => {
     tap("Ok");
     expect([confirmText(), selected()]).toEqual([confirm, marked]);
     find(".itemPurchaseConfirm")?.click();
-    expect([chosen, updates]).toEqual([result, [Number.parseInt(text, 10)]]);
+    expect([chosen, updates]).toEqual([result, [Number.parseInt(text.replace(",", ""), 10)]]);
   });
 
   test.each([
