@@ -26,7 +26,8 @@ const BUNDLE = ["MobilePremiumBundleShop"];
 const SKIN = ["MobilePremiumSkinShop"];
 const FEATURED = ["MobilePremiumFeaturedShop"];
 const PLACE = ["MobilePremiumEnvironmentSpecificShop"];
-const TEST = ["MobilePremiumMobileTest"];
+/** Goods for the staff alone. */
+export const TEST = ["MobilePremiumMobileTest"];
 
 const CANYON = ["queso_river", "queso_plains", "queso_quarry", "queso_geyser"];
 const WINTER = ["winter_hunt_grove", "winter_hunt_workshop", "winter_hunt_fortress"];

@@ -2,6 +2,7 @@ import { ListingModel, type ListingType } from "#models/ListingModel";
 import { DAY } from "#utils/DateUtil";
 import type { Call } from "../call";
 import type { CatalogueItem } from "../catalogue/items/lines";
+import { TEST } from "../catalogue/products";
 import { feature } from "../feature";
 import {
   countSlots,
@@ -106,6 +107,7 @@ export const marketplace = feature({
             ({ store, items, categories }) =>
               store === form.text("app_store") &&
               categories.length > 0 &&
+              categories !== TEST &&
               items.some(({ item_id }) => item_id === item.item_id),
           )
           .map(product => product.donation_reward_type_id),
