@@ -16,7 +16,11 @@ export const claimedBook = (book: TableOfContentsClaimedBook): TemplateResult =>
   ${popupTitle(markup(book.name_formatted))}
   <p><b>${numberFormat(book.word_count)} Words</b></p>
   <div class="things">${book.items.map(lootTile)}</div>
-  <div class="panel things miceLoot">${book.mice_loot.map(lootTile)}</div>
+  ${
+    book.mice_loot.length > 0
+      ? html`<div class="panel things miceLoot">${book.mice_loot.map(lootTile)}</div>`
+      : nothing
+  }
   <p class="caption">
     Mice Caught: ${book.num_catches}/${book.num_hunts}<br>
     Mythweaver Catches: ${book.num_mythweaver_catches}<br>
