@@ -23,7 +23,12 @@ export class HiddenEggView extends View {
     ".egg": () => {
       const { type, story } = this.options;
       ask("You found a hidden egg!", story, { yes: "Claim" }, () =>
-        postEggHunt("claim_hidden_egg", { data: { egg_type: type }, is_recoverable: true }),
+        postEggHunt(
+          "claim_hidden_egg",
+          { data: { egg_type: type }, is_recoverable: true },
+          { what: "your egg", done: "was claimed" },
+          () => !this.isHidden(),
+        ),
       );
     },
   };
@@ -34,8 +39,14 @@ export class HiddenEggView extends View {
   }
 
   protected override content() {
-    const { model, type, text } = this.options;
-    if (springEggHuntOf(model)?.can_see_interface_eggs[type] !== true) return undefined;
+    const { type, text } = this.options;
+    if (!this.isHidden()) return undefined;
     return hiddenEgg(globals.objectFactory.getItem(type)?.get("thumbnail_transparent"), text);
+  }
+
+  /** Whether the egg is still here. */
+  private isHidden(): boolean {
+    const { model, type } = this.options;
+    return springEggHuntOf(model)?.can_see_interface_eggs[type] === true;
   }
 }

@@ -28,11 +28,16 @@ export class SpringEggHuntView extends TabsView {
     this.element.classList.add("springEggHuntView");
     this.addTaps({
       ".claimButton": () =>
-        postEggHunt("buy", {
-          message: "Purchasing...",
-          refusal: "Dovivezodad",
-          refusalText: "Cannot purchase Dovivezodad.",
-        }),
+        postEggHunt(
+          "buy",
+          {
+            message: "Purchasing...",
+            refusal: "Dovivezodad",
+            refusalText: "Cannot purchase Dovivezodad.",
+          },
+          { what: "your Dovivezodad", done: "was claimed" },
+          () => this.hasDetector(),
+        ),
     });
     this.listenTo(model.getInventory(), "update", this.redraw);
     this.listenTo(model, "change:event_data", () => {
@@ -43,12 +48,15 @@ export class SpringEggHuntView extends TabsView {
   }
 
   protected override content() {
-    const detector = ownedItem(this.model, DETECTOR);
-    if (detector.quantity > 0) return super.content();
+    if (this.hasDetector()) return super.content();
     return claimDetector({
       mouse: globals.objectFactory.getMouseByType("dovivezodad")?.get("image_square"),
       detector: globals.objectFactory.getItem(DETECTOR)?.get("thumbnail_gray"),
     });
+  }
+
+  private hasDetector(): boolean {
+    return ownedItem(this.model, DETECTOR).quantity > 0;
   }
 
   /** Opens a tab so that Back leads to the one before. */

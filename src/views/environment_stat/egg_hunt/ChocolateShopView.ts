@@ -1,4 +1,5 @@
 import { postEggHunt } from "#actions/eggHunt";
+import { watchBag } from "#actions/watchBag";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import { type SpringEggHunt, springEggHuntOf } from "#models/events/springEggHunt";
@@ -76,16 +77,21 @@ export class ChocolateShopView extends View {
     const { event } = this;
     if (!event?.can_unlock_next_shelf) return;
     const { rewards = [] } = event.shop_shelf_data[index] ?? {};
-    postEggHunt("unlock_next_shelf", {
-      message: "Unlocking Shelf...",
-      refusal: "Chocolate Shop",
-      refusalText: "Could not unlock next shelf.",
-      success: () =>
-        showRewards(
-          "You unlock this shelf and find:",
-          rewards.map(({ item_type, minQty }) => [item_type, minQty]),
-        ),
-    });
+    postEggHunt(
+      "unlock_next_shelf",
+      {
+        message: "Unlocking Shelf...",
+        refusal: "Chocolate Shop",
+        refusalText: "Could not unlock next shelf.",
+        success: () =>
+          showRewards(
+            "You unlock this shelf and find:",
+            rewards.map(({ item_type, minQty }) => [item_type, minQty]),
+          ),
+      },
+      { what: "the shelf", done: "was unlocked" },
+      () => (this.event?.current_shelf ?? 0) > event.current_shelf,
+    );
   }
 
   private offer(type: string): void {
@@ -119,15 +125,24 @@ export class ChocolateShopView extends View {
         showMaxButton: true,
         maxQuantity: item?.get("max_inventory_quantity") || undefined,
         item_cost: { [CURRENCY]: cost },
-        callback: quantity =>
-          postEggHunt("purchase_chocolate_shop_item", {
-            data: { item_type: type, item_qty: quantity },
-            message: "Purchasing item...",
-            refusal: "Chocolate Shop",
-            refusalText: "Could not purchase item.",
-            success: () => showRewards("You purchased the following item:", [[type, quantity]]),
-          }),
+        callback: quantity => this.buy(type, quantity, cost),
       }),
+    );
+  }
+
+  private buy(type: string, quantity: number, cost: number): void {
+    const bag = watchBag();
+    postEggHunt(
+      "purchase_chocolate_shop_item",
+      {
+        data: { item_type: type, item_qty: quantity },
+        message: "Purchasing item...",
+        refusal: "Chocolate Shop",
+        refusalText: "Could not purchase item.",
+        success: () => showRewards("You purchased the following item:", [[type, quantity]]),
+      },
+      { what: "your purchase", done: "was made" },
+      () => bag.hasSpent({ [CURRENCY]: quantity * cost }),
     );
   }
 }

@@ -1,4 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { Dispatcher } from "#core/Dispatcher";
+import { Session } from "#core/Session";
+import { globals } from "#globals";
 import { ChocolateShopView } from "#views/environment_stat/egg_hunt/ChocolateShopView";
 import { boxes, boxText, textOf } from "../../../screen";
 import { answer, requests } from "../../../server";
@@ -28,12 +31,23 @@ let page: HTMLElement;
 
 function open(change = {}, items: Record<string, number> = {}): void {
   const event_data = { springegghunt: { ...shop, ...change } };
-  const model = playerAt("windmill", { items, user: { event_data } });
+  const model = playerAt("windmill", { items, user: { sn_user_id: "wx_1", event_data } });
+  Session.setUser(model);
   page = new ChocolateShopView({ model }).render().element;
 }
 
 const tap = (selector: string): void => page.querySelector<HTMLElement>(selector)?.click();
 
+/** Buys one piece of the first ware. */
+function buy(): void {
+  tap(".ware");
+  boxes.at(-1)?.buttonCallback?.(() => {});
+  const picker = boxes.at(-1)?.view?.render().element;
+  picker?.querySelector<HTMLElement>(".clickForPreSetQty")?.click();
+  picker?.querySelector<HTMLElement>(".itemPurchaseConfirm")?.click();
+}
+
+Dispatcher.on("session.updateUser", record => Session.updateUser(record));
 beforeEach(givePracticeCatalogue);
 
 test.each<[string, object, states: string[]]>([
@@ -67,12 +81,8 @@ test("the player can buy as much as they can carry, and no more", async () => {
 
   open({}, { flour_stat_item: 119, chocolatium_stat_item: 5000 });
   expect(textOf(page.querySelector(".ware"))).toBe("Flour 1,250");
-  tap(".ware");
-  boxes.at(-1)?.buttonCallback?.(() => {});
-  const picker = boxes.at(-1)?.view?.render().element;
   answer(PATH, {});
-  picker?.querySelector<HTMLElement>(".clickForPreSetQty")?.click();
-  picker?.querySelector<HTMLElement>(".itemPurchaseConfirm")?.click();
+  buy();
   await vi.waitFor(() => expect(boxText()).toBe("Flour (1)"));
   expect(requests[0]?.fields).toMatchObject({
     action: "purchase_chocolate_shop_item",
@@ -80,3 +90,18 @@ test("the player can buy as much as they can carry, and no more", async () => {
     item_qty: "1",
   });
 });
+
+test.each([
+  ["is gone", 3750, "You purchased the following item:"],
+  ["is there", 5000, "Hmm."],
+])(
+  "after a lost answer the player reads how it went: the chocolate %s",
+  async (_, quantity, title) => {
+    open({}, { chocolatium_stat_item: 5000 });
+    const item_id = globals.objectFactory.getItem("chocolatium_stat_item")?.get("item_id");
+    answer(PATH, "<h1>Oops</h1>", { status: 500 });
+    answer("get/user/me", { sn_user_id: "wx_1", inventory: [{ item_id, quantity }] });
+    buy();
+    await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe(title));
+  },
+);
