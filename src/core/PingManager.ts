@@ -46,7 +46,7 @@ interface PingKind {
 }
 
 const showNews = ({ title }: Ping): void => {
-  if (title) showBox("Zanderfell News", markup(title), { replace: false });
+  if (title) showBox("Zanderfell News", markup(title), { showCloseButton: true, replace: false });
 };
 
 /** The kinds of announcements, in the order in which the server is asked for them. */
