@@ -88,7 +88,9 @@ const KINDS: Record<string, Kind | undefined> = {
           class_name: isBarred(item, user) ? "blue" : hasSome ? "green" : "disabled",
         }),
         facts:
-          days > 0 ? html`<p class="panel">Lucky Golden Shield: <b>${days} days</b></p>` : nothing,
+          days > 0
+            ? html`<p class="panel shield">Lucky Golden Shield: <b>${days} days</b></p>`
+            : nothing,
       };
     },
     act: chooseAndOpen,
