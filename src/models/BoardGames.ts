@@ -31,7 +31,7 @@ const board = {
   board_rows: list({ data: list(cell) }),
   /** Everything that is hidden on the board, found ("complete") or not. */
   rewards: list(prize),
-  /** Undefined: the same as before. */
+  /** The last reply about a board may leave it out. */
   is_upgraded: optional(yes),
   /** No board is in play. */
   is_complete: yes,

@@ -12,7 +12,6 @@ import { markup } from "#utils/markup";
 import "./BountifulBeanstalkPlantVineView.css";
 
 interface Vine extends BeanstalkVine {
-  isOpen: boolean;
   isChosen: boolean;
 }
 
@@ -50,14 +49,14 @@ export const plantVine = (data: Vines): TemplateResult => html`
     ${aquaButton({ text: "Plant", class_name: `plantButton medium fluid ${data.canPlant ? "green active" : "disabled"}` })}
   </nav>`;
 
-const stateOf = ({ isOpen, isChosen }: { isOpen: boolean; isChosen: boolean }): string =>
+const stateOf = (isOpen: boolean, isChosen: boolean): string =>
   !isOpen ? "disabled" : isChosen ? "active" : "";
 
 function vineTile(vine: Vine, { fertilizer }: Vines): TemplateResult {
   const [{ quantity: needed } = { quantity: 0 }] = vine.cost;
   return html`
-    <button type="button" class="card vineTile ${stateOf(vine)}" data-type=${vine.type} aria-pressed=${vine.isChosen}
-      aria-disabled=${!vine.isOpen}>
+    <button type="button" class="card vineTile ${stateOf(vine.can_plant, vine.isChosen)}" data-type=${vine.type} aria-pressed=${vine.isChosen}
+      aria-disabled=${!vine.can_plant}>
       <b class="vineName">${markup(vine.name)}</b>
       <span class="destination">${markup(vine.destination_name.replace("Floor", ""))}</span>
       ${costLine({ ...fertilizer, needed })}
@@ -74,7 +73,7 @@ function vineTile(vine: Vine, { fertilizer }: Vines): TemplateResult {
 }
 
 const embellishmentTile = (each: Embellishment): TemplateResult => html`
-  <button type="button" class="card embellishmentTile ${stateOf(each)}" data-type=${each.type} aria-pressed=${each.isChosen}
+  <button type="button" class="card embellishmentTile ${stateOf(each.isOpen, each.isChosen)}" data-type=${each.type} aria-pressed=${each.isChosen}
     aria-disabled=${!each.isOpen}>
     <b class="vineName">${markup(each.name)}</b>
     ${costLine({ ...each.item, needed: each.needed })}

@@ -62,11 +62,7 @@ export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<Bountifu
     return plantVine({
       stock: STOCK.map(type => this.count(type)),
       fertilizer,
-      vines: vines.map(vine => ({
-        ...vine,
-        isChosen: hasAny && vine.type === this.vine,
-        isOpen: vine.can_plant,
-      })),
+      vines: vines.map(vine => ({ ...vine, isChosen: hasAny && vine.type === this.vine })),
       embellishments: embellishments.map(each => this.read(each, hasAny)),
       setting: this.setting ?? bait_disarm_preference,
       canPlant: this.chosen?.can_plant === true,
