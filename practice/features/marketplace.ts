@@ -106,8 +106,7 @@ export const marketplace = feature({
           .filter(
             ({ store, items, categories }) =>
               store === form.text("app_store") &&
-              categories.length > 0 &&
-              categories !== TEST &&
+              categories.some(category => !TEST.includes(category)) &&
               items.some(({ item_id }) => item_id === item.item_id),
           )
           .map(product => product.donation_reward_type_id),
