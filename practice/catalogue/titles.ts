@@ -59,6 +59,9 @@ const TITLES = {
 
 export type TitleType = keyof typeof TITLES;
 
+/** The rank of an Initiate, who is the first to get a place at the crafting table. */
+const INITIATE = Object.keys(TITLES).indexOf("initiate");
+
 export const titles: TitleRecord[] = Object.entries<TitleLine>(TITLES).map(
   ([type, { id, male = nameOf(type), female = male, allows }], rank) => ({
     title_id: id,
@@ -72,6 +75,6 @@ export const titles: TitleRecord[] = Object.entries<TitleLine>(TITLES).map(
     icon_border: `/images/title/border/${type}.svg`,
     description: allows,
     display_order: rank + 1,
-    crafting_slots: Math.min(12, 3 + Math.floor(rank / 2)),
+    crafting_slots: rank < INITIATE ? 0 : Math.min(12, 3 + Math.floor(rank / 2)),
   }),
 );

@@ -68,12 +68,10 @@ async function disarmItem(item: ItemModel): Promise<void> {
 
 /** Taps on the buttons of `#ui/armButton` in a list: `taps = armTaps()`. */
 export const armTaps = (arming?: Arming): Handlers => ({
-  ".armButton.green": ({ dataset }) => {
+  ".armButton": ({ classList, dataset }) => {
     const item = globals.objectFactory.getItem(dataset.itemid);
-    if (item) armItem(item, arming);
-  },
-  ".armButton.red": ({ dataset }) => {
-    const item = globals.objectFactory.getItem(dataset.itemid);
-    if (item) disarmItem(item);
+    if (!item) return;
+    if (classList.contains("red")) disarmItem(item);
+    else armItem(item, arming);
   },
 });
