@@ -37,10 +37,7 @@ export class LunarNewYearView extends View {
     ".claimReward": () => this.claimReward(),
     ".claimLantern": () => this.claimLantern(),
     ".armButton": armOrDisarm,
-    ".lightButton": ({ dataset }: HTMLElement, tap: Event) => {
-      tap.stopPropagation();
-      this.light(dataset.itemid);
-    },
+    ".lightButton": ({ dataset }: HTMLElement) => this.light(dataset.itemid),
     ".lanternItem": ({ dataset }: HTMLElement) => {
       const { type = "" } = dataset;
       showItem(
