@@ -82,6 +82,16 @@ test("the seller's and the buyers' price follow each other, and what is typed st
   expect([field("buyersPrice")?.value, button()]).toEqual(["", true]);
 });
 
+test("a buyer reads why they can't pay", async () => {
+  await open("buy");
+  const reason = () => textOf(document.querySelector(".tooDear"));
+  type("quantity", "50");
+  type("price", "100");
+  expect(reason()).toBeUndefined();
+  type("quantity", "51");
+  expect(reason()).toBe("That is 5,100 gold, more than you have.");
+});
+
 describe("an order", () => {
   test.each([
     ["buy", "50", "100", false],

@@ -22,7 +22,7 @@ interface OrderForm {
   item: Partial<ItemRecord>;
   isFrozen: boolean;
   owned: number;
-  /** The player offers more than they have. */
+  /** The player offers more items or gold than they have. */
   isShort: boolean;
   /** The number of slots, when all of them are taken. */
   fullSlots: number | undefined;
@@ -33,6 +33,7 @@ interface OrderForm {
 
 export const orderForm = (form: OrderForm): TemplateResult => {
   const { side, item } = form;
+  const isSelling = side.type === "sell";
   const button = aquaButton({
     text: side.placeButton,
     class_name: `placeButton medium fluid ${form.canPlace ? "gold" : "disabled"}`,
@@ -44,12 +45,16 @@ export const orderForm = (form: OrderForm): TemplateResult => {
       <button type="button" class="itemPicture" aria-label="Prices">${picture(item.thumbnail, item.name)}</button>
       <h2>${markup(item.name)}</h2>
       <p class="facts">Avg. Price: <b>${numberFormat(form.averagePrice)}</b><br>
-        <span class=${form.isShort ? "red" : ""}>I have: <b>${numberFormat(form.owned)}</b></span></p>
+        <span class=${form.isShort && isSelling ? "red" : ""}>I have: <b>${numberFormat(form.owned)}</b></span></p>
       ${form.fullSlots === undefined ? fields(form) : nothing}
       ${button}
+      ${form.isShort && !isSelling ? tooDear(form.order) : nothing}
     </section>
     ${offerList(form)}`;
 };
+
+const tooDear = ({ quantity, price }: OrderForm["order"]): TemplateResult =>
+  html`<p class="tooDear red">That is ${numberFormat(quantity * price)} gold, more than you have.</p>`;
 
 const slotsFull = (count: number): TemplateResult => html`
   <button type="button" class="slotsFull card">

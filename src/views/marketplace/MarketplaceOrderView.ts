@@ -69,6 +69,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
   protected override content() {
     const { side, model, item_model } = this.options;
     const owned = this.getNumOwned();
+    const isShort = side.isShort(this.order, { gold: this.user.get("gold"), owned });
     const form = orderForm({
       side,
       averagePrice: model.average_price,
@@ -77,11 +78,11 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
       item: item_model.attributes,
       isFrozen: item_model.isTradeFrozen(),
       owned,
-      isShort: side.type === "sell" && this.order.quantity > owned,
+      isShort,
       fullSlots: this.numListings >= this.numSlots ? this.numSlots : undefined,
       order: this.order,
       focused: this.focused,
-      canPlace: side.canPlace(this.order, { gold: this.user.get("gold"), owned }),
+      canPlace: !isShort && this.order.quantity * this.order.price > 0,
     });
     return [form, this.upsell.element];
   }

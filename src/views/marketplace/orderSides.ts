@@ -38,7 +38,8 @@ export interface OrderSide {
   /** Whether the price is so far from the best offer that it may be a mistake. */
   isOdd: (buyersPrice: number, best: number) => boolean;
   warn: [before: string, after: string];
-  canPlace: (order: Order, purse: Purse) => boolean;
+  /** Whether the order asks for more than the player has. */
+  isShort: (order: Order, purse: Purse) => boolean;
   tooMuch: string;
   lowestPrice: number;
   done: string;
@@ -58,7 +59,7 @@ export const orderSides: Record<ListingType, OrderSide> = {
     pickBest: Math.min,
     isOdd: (price, best) => price > 1.25 * best,
     warn: ["That's much higher than the best available purchase price (", "). Are you sure?"],
-    canPlace: ({ quantity, price }, { gold }) => quantity * price > 0 && quantity * price <= gold,
+    isShort: ({ quantity, price }, { gold }) => quantity * price > gold,
     tooMuch: "Can't place order because total cost is too high.",
     lowestPrice: 2,
     done: "buy",
@@ -76,7 +77,7 @@ export const orderSides: Record<ListingType, OrderSide> = {
     pickBest: Math.max,
     isOdd: (price, best) => price < 0.75 * best,
     warn: ["That's much lower than the best available sale price ( ", " ). Are you sure?"],
-    canPlace: ({ quantity, price }, { owned }) => quantity >= 1 && quantity <= owned && price >= 1,
+    isShort: ({ quantity }, { owned }) => quantity > owned,
     tooMuch: "Can't place order because total price is too high.",
     lowestPrice: 1,
     done: "sell",
