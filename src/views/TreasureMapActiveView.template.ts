@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
+import { ownedItem } from "#models/ownedItem";
 import {
   type CaughtMapMouse,
   findSeat,
@@ -129,11 +130,10 @@ function header({ map, numMaps }: Page, isOnMap: boolean): TemplateResult {
 function dust({ map, user }: Page, isUnderWay: boolean): TemplateResult | typeof nothing {
   if (!map.is_upgradeable) return html`<p class="card caption">This map cannot be upgraded.</p>`;
   if (map.is_rare || !isUnderWay) return nothing;
-  const item = globals.objectFactory.getItem("rare_map_dust_stat_item");
-  const quantity = user.getInventory().getNumOfItem(item?.get("item_id"));
+  const item = ownedItem(user, "rare_map_dust_stat_item");
   return html`
     <section class="card dust">
-      ${itemTile({ name: item?.get("name"), thumbnail: item?.get("thumbnail"), quantity })}
+      ${itemTile(item)}
       <p>Use Rare Map Dust to upgrade your map and DOUBLE rewards!</p>
       ${aquaButton({ text: "Upgrade Map", class_name: "upgradeButton green small" })}
     </section>`;

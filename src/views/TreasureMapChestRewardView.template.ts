@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { globals } from "#globals";
+import { ownedItem } from "#models/ownedItem";
 import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserModel } from "#models/UserModel";
 import { aquaButton } from "#ui/aqua_button";
@@ -51,19 +51,18 @@ export function chestContents(map: TreasureMapRecord, user: UserModel): Template
 }
 
 function dust(map: TreasureMapRecord, user: UserModel): TemplateResult {
-  const item = globals.objectFactory.getItem("rare_map_dust_stat_item");
-  const quantity = user.getInventory().getNumOfItem(item?.get("item_id"));
+  const item = ownedItem(user, "rare_map_dust_stat_item");
   const upsell = map.upsell;
   return html`
     <section class="card dust">
       <div class="dustOffer">
-        ${itemTile({ name: item?.get("name"), thumbnail: item?.get("thumbnail"), quantity })}
+        ${itemTile(item)}
         <h2>Get More Treasure!</h2>
         ${
           map.is_rare
             ? nothing
             : aquaButton({
-                text: quantity > 0 ? "Upgrade" : "Buy",
+                text: item.quantity > 0 ? "Upgrade" : "Buy",
                 class_name: "dustButton gold small",
               })
         }

@@ -122,10 +122,13 @@ export class AncientCityView extends HeadsUpDisplayView<AncientCityLocationStats
 
   private showFind(type: string): void {
     const boss = BOSSES.find(({ item }) => item === type);
+    if (boss) {
+      this.showBoss(boss);
+      return;
+    }
     const description = globals.objectFactory.getItem(type)?.get("description");
     const where = PLANTS.includes(type) ? texts.farming : texts.district(FINDS[type] ?? "");
-    if (boss) this.showBoss(boss);
-    else showItem(this.owned(type), { text: html`${markup(description)}<br><br>${where}` });
+    showItem(this.owned(type), { text: html`${markup(description)}<br><br>${where}` });
   }
 
   private explainAlert(): void {
