@@ -103,6 +103,8 @@ export async function runOrFindOut<Reply = void>(
   hasDone: Look,
 ): Promise<boolean> {
   let lost: { request: ServerRequest | undefined } | undefined;
+  /** A phone without a network sends nothing. */
+  const isSent = hasConnection();
   const isDone = await runAction<Reply>(path, {
     ...action,
     success,
@@ -112,7 +114,10 @@ export async function runOrFindOut<Reply = void>(
     },
   });
   if (!lost) return isDone;
-  const look = async () => ((await fetchPlayer(LOOK)) ? hasDone() : undefined);
+  const look = async () => {
+    if (!isSent) return false;
+    return (await fetchPlayer(LOOK)) ? hasDone() : undefined;
+  };
   const wasDone = await findOut({ isFromPopup: action.isFromPopup, ...words }, look, lost.request);
   if (wasDone) success?.(undefined);
   return wasDone;

@@ -39,6 +39,16 @@ test.each([
   },
 );
 
+test("without a network nothing was sent, and the player may try again at once", async () => {
+  vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
+  answer("action/purchase/80/1", () => {
+    throw new TypeError("No network");
+  });
+  buy(SHIELD, 1);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(boxText()).toContain("lost before your purchase was made. Please try again.");
+});
+
 test("after a lost answer the popup in which the player buys stays open", async () => {
   const loaders: LoaderOptions[] = [];
   Dispatcher.on("ui.showLoader", loader => loader && loaders.push(loader));
