@@ -63,9 +63,6 @@ export const FavouriteTrapSetups = {
   deleteTrap: (slot: number, options?: Options): Promise<boolean> =>
     change({ action: "delete", slot }, options),
 
-  /** Buys one more slot for King's Credits. */
-  buyFavouriteSlot: (options?: Options): Promise<boolean> => change({ action: "buy" }, options),
-
   /** Older versions kept the setups on the device. Sends them to the server, then deletes them here. */
   removeLocalStorage(): void {
     const key = `${Session.getUser()?.get("sn_user_id")}:FavouriteTrapSetupUtil::data`;

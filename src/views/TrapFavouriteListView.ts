@@ -1,3 +1,4 @@
+import { buyFavouriteSlot } from "#actions/buyFavouriteSlot";
 import { Client } from "#core/Client";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
 import { showBox } from "#core/screen/showBox";
@@ -129,9 +130,7 @@ export class TrapFavouriteListView extends View<{
   }
 
   private buy(): void {
-    ask("Extra", "Purchase extra slot for 100 King's Credit?", { yes: "Buy" }, () =>
-      FavouriteTrapSetups.buyFavouriteSlot({ message: "Buying..." }),
-    );
+    ask("Extra", "Purchase extra slot for 100 King's Credit?", { yes: "Buy" }, buyFavouriteSlot);
   }
 
   private buyInStore(): void {

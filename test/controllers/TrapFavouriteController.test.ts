@@ -200,3 +200,14 @@ test.each([
   boxes[0]?.buttonCallback?.(() => {});
   await vi.waitFor(() => expect(requests[0]?.fields.action).toBe(action));
 });
+
+test("a bought slot whose answer is lost isn't offered for a second payment", async () => {
+  await open([], 3, 100);
+  answer(FAVOURITE, "<h1>Oops</h1>", { status: 500 });
+  answer("get/user/me", { trap_favourite: { max_trap_favourite_slots: 4 } });
+  tap(".buyKingCreditButton");
+  boxes[0]?.buttonCallback?.(() => {});
+  await vi.waitFor(() => expect(document.querySelectorAll(".emptySlot")).toHaveLength(4));
+  await settled();
+  expect(boxes.map(({ title }) => title)).toEqual(["Extra"]);
+});
