@@ -1,11 +1,13 @@
 import { Client } from "#core/Client";
+import { openOutside } from "#core/screen/openOutside";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { ZFDataBridge } from "#plugins/ZFDataBridge";
 
 let userModel: UserModel | null = null;
 
-/** The support desk. Its screens belong to the native side; a web page only notes the wish in the console. */
+/** The support desk. Its screens belong to the phone app. */
 export const HelpShiftManager = {
   initialize(user: UserModel | null): void {
     if (!user) return;
@@ -18,13 +20,13 @@ export const HelpShiftManager = {
 
   showFAQs(): void {
     if (Client.isNative()) ZFDataBridge.helpshiftShowFAQs(userOptions());
-    else console.log("Helpshift ShowFAQs - non native");
+    else openOnWebPage();
   },
 
   /** `prefillText` waits in the player's input field. */
   showConversation(prefillText = ""): void {
     if (Client.isNative()) ZFDataBridge.helpshiftShowConversation(userOptions(), prefillText);
-    else console.log("Helpshift showConversation - non native");
+    else openOnWebPage();
   },
 
   /** The next player who asks for help is somebody else. */
@@ -34,6 +36,12 @@ export const HelpShiftManager = {
   },
   registerDeviceToken: (token: string): void => ZFDataBridge.helpshiftRegisterDeviceToken(token),
 };
+
+/** On a web page the desk's own page opens, if it has an address. */
+function openOnWebPage(): void {
+  if (globals.supportPage) openOutside(globals.supportPage);
+  else showBox("Help and Support", "The support desk opens in the phone app.");
+}
 
 /** The player's data for the support desk. Both screens also open before anybody has logged in. */
 function userOptions(): object | undefined {

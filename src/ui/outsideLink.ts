@@ -6,8 +6,3 @@ import type { Content } from "#utils/markup";
  */
 export const outsideLink = (address: string, text: Content): TemplateResult | typeof nothing =>
   address ? html`<a href=${address} target="_blank" rel="noopener">${text}</a>` : nothing;
-
-/** Opens such a page from a button that has something else to do, too. */
-export const openOutside = (address: string): void => {
-  window.open(address, "_blank", "noopener");
-};

@@ -1,7 +1,6 @@
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import type { AccountStatus } from "#models/AccountRecords";
 import { activeBans, pastBans } from "#templates/views/AccountStatusView";
-import { openSupport } from "#ui/openSupport";
 import { TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
@@ -9,8 +8,8 @@ import type { Content } from "#utils/markup";
 /** Features that the staff keep the player from, now or in the past. */
 export class AccountStatusView extends View {
   protected override taps = {
-    ".faq": () => openSupport(() => HelpShiftManager.showFAQs()),
-    ".contactUs": () => openSupport(() => HelpShiftManager.showConversation()),
+    ".faq": () => HelpShiftManager.showFAQs(),
+    ".contactUs": () => HelpShiftManager.showConversation(),
   };
   private readonly tabs: TabsView;
 

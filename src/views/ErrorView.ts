@@ -4,7 +4,6 @@ import { Session } from "#core/Session";
 import { contactServer, hasStarted } from "#core/server/contactServer";
 import { globals } from "#globals";
 import { errorPage, maintenanceThumbnail, syncAgain } from "#templates/views/ErrorView";
-import { openSupport } from "#ui/openSupport";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
 import { MessageBoxView } from "#views/MessageBoxView";
@@ -62,8 +61,7 @@ function extraButtons({ contactus, showLogout, showSupportLink }: ErrorPage): Me
   const buttons: MessageBoxButton[] = [];
   const add = (buttonText: string, colour: string, buttonCallback: () => void) =>
     buttons.push({ buttonText, buttonClassName: `${colour} medium fluid`, buttonCallback });
-  if (contactus)
-    add("Support", "green", () => openSupport(() => HelpShiftManager.showConversation()));
+  if (contactus) add("Support", "green", () => HelpShiftManager.showConversation());
   if (showLogout) add("Logout", "blue", Session.logout);
   if (showSupportLink && globals.supportPage)
     add("Support", "green", () => location.assign(globals.supportPage));

@@ -4,6 +4,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
+import { openOutside } from "#core/screen/openOutside";
 import { showBox } from "#core/screen/showBox";
 import { boxFor, runAction } from "#core/server/runAction";
 import { globals } from "#globals";
@@ -22,8 +23,6 @@ import {
 } from "#templates/views/PersonalInfoSettingView";
 import { ask } from "#ui/ask";
 import { focusMistake, readForm } from "#ui/form";
-import { openSupport } from "#ui/openSupport";
-import { openOutside } from "#ui/outsideLink";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { ChangeEmailPopupView } from "#views/ChangeEmailPopupView";
@@ -236,10 +235,7 @@ export class PersonalInfoSettingView extends View {
         no: "Cancel",
         staysOpen: true,
       },
-      () =>
-        openSupport(() =>
-          HelpShiftManager.showConversation("Hi, I would like to delete my Zanderfell account."),
-        ),
+      () => HelpShiftManager.showConversation("Hi, I would like to delete my Zanderfell account."),
     );
   }
 }
