@@ -633,11 +633,11 @@ pieces.push({
   from: "practice/unopened.ts",
   states: [
     html`<div class="card views">
-      ${Object.entries(unopened).map(([name, { settings }]) =>
+      ${Object.keys(unopened).map(name =>
         aquaButton({
           text: name,
           class_name: "brown small fluid",
-          href: `/?${settings ? `${settings}&` : ""}view=${name}#/camp`,
+          href: `/?view=${name}#/camp`,
         }),
       )}
     </div>`,

@@ -6,7 +6,7 @@ import { showPopup } from "#ui/showPopup";
 import type { View } from "#ui/View";
 
 interface Unopened {
-  /** Settings that the page's address needs, so that there is something to see. */
+  /** Settings of the page, without which there would be nothing to see. */
   settings?: string;
   title: string;
   view: (user: UserModel) => Promise<View>;
@@ -163,11 +163,18 @@ export const unopened: Record<string, Unopened> = {
   }),
 };
 
-/** Opens a view as soon as the game has opened as usual. */
+/** Opens a view as soon as the game has opened as usual. The page's address first gets what the view needs. */
 export function openOnceReady(name: string): void {
   const found = unopened[name];
   if (!found) return;
-  const { title, view, show } = found;
+  const { settings, title, view, show } = found;
+  const address = new URLSearchParams(location.search);
+  const missing = [...new URLSearchParams(settings)].filter(([setting]) => !address.has(setting));
+  if (missing.length > 0) {
+    for (const [setting, value] of missing) address.set(setting, value);
+    location.search = address.toString();
+    return;
+  }
   Dispatcher.once("ui.gameContent", () =>
     setTimeout(async () => {
       if (show) show(await view(getHunter()));
