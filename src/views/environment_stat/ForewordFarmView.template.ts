@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { ForewordFarmPlot } from "#models/locationStats/foreword_farm";
+import type { OwnedItem } from "#models/ownedItem";
 import place from "#scenes/foreword_farm";
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
 import { farmPlot, plotGrowth } from "#templates/views/environment_stat/ForewordFarmPlotView";
@@ -102,5 +103,5 @@ const bin = ({ canClaim, numPlants }: Farm): Content => html`
     ${canClaim ? "Claim" : nothing}
   </button>`;
 
-export const lackOfSeeds = (seed: string | undefined, mulch: string | undefined): Content =>
-  markup(`Gather at least 10 ${seed} or 20 ${mulch} to start planting.`);
+export const lackOfSeeds = (seed: OwnedItem, mulch: OwnedItem): Content =>
+  html`Gather at least 10 ${markup(seed.name)} or 20 ${markup(mulch.name)} to start planting.`;

@@ -1,5 +1,4 @@
 import { showBox } from "#core/screen/showBox";
-import { globals } from "#globals";
 import {
   type ForewordFarmLocationStats,
   readForewordFarm,
@@ -43,13 +42,11 @@ export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationSta
     if (!plot) return;
     const { can_unlock, can_plant_anything, is_growing } = plot;
     if (can_unlock || can_plant_anything || is_growing) this.openPlot(slot);
-    else {
-      const name = (type: string) => globals.objectFactory.getItem(type)?.get("name");
+    else
       showBox(
         "Not enough resources",
-        lackOfSeeds(name("papyrus_seed_stat_item"), name("mythical_mulch_stat_item")),
+        lackOfSeeds(this.owned("papyrus_seed_stat_item"), this.owned("mythical_mulch_stat_item")),
       );
-    }
   }
 
   private openPlot(slot: number): void {
