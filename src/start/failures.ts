@@ -8,6 +8,7 @@ import { showBox, showReason } from "#core/screen/showBox";
 import { contactServer, hasStarted } from "#core/server/contactServer";
 import type { ServerRequest } from "#core/server/ServerRequest";
 import { globals } from "#globals";
+import { outsideLink } from "#ui/outsideLink";
 import type { Content } from "#utils/markup";
 import { ErrorGenericHTMLView } from "#views/ErrorGenericHTMLView";
 import { type ErrorPage, ErrorView } from "#views/ErrorView";
@@ -19,7 +20,7 @@ interface ErrorBox {
   message: Content;
 }
 
-const link = (address: string, text: Content) => html`<a href=${address}><b>${text}</b></a>`;
+const link = (address: string, text: string) => outsideLink(address, html`<b>${text}</b>`);
 
 /** Links below the messages about failures. Each is left out when its address is not set. */
 const storeLink = (): Content => {
@@ -35,7 +36,7 @@ const fanPageString = (): Content =>
 const emailSupportString = (): Content =>
   globals.supportEmail &&
   html`<br> If the issue perists please contact us via
-    ${link(`mailto:${globals.supportEmail}`, globals.supportEmail)} <br>`;
+    <a href="mailto:${globals.supportEmail}"><b>${globals.supportEmail}</b></a> <br>`;
 const webGameString = (): Content =>
   globals.webLink &&
   html`<br> In the meantime, you can hunt at <br>${link(globals.webLink, globals.webHost)}`;

@@ -1,6 +1,7 @@
 import { Dispatcher, type MessageBoxButton } from "#core/Dispatcher";
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import { Session } from "#core/Session";
+import { openOutside } from "#core/screen/openOutside";
 import { contactServer, hasStarted } from "#core/server/contactServer";
 import { globals } from "#globals";
 import { errorPage, maintenanceThumbnail, syncAgain } from "#templates/views/ErrorView";
@@ -64,6 +65,6 @@ function extraButtons({ contactus, showLogout, showSupportLink }: ErrorPage): Me
   if (contactus) add("Support", "green", () => HelpShiftManager.showConversation());
   if (showLogout) add("Logout", "blue", Session.logout);
   if (showSupportLink && globals.supportPage)
-    add("Support", "green", () => location.assign(globals.supportPage));
+    add("Support", "green", () => openOutside(globals.supportPage));
   return buttons;
 }
