@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import type { MessageBoxOptions } from "#core/Dispatcher";
+import { stopSecondTaps } from "#ui/secondTap";
 import { View } from "#ui/View";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { MessageTosPolicyView } from "#views/MessageTosPolicyView";
@@ -77,4 +78,20 @@ test("a person's name in a box is text", () => {
   const { find } = open({ message: "<img src=x onerror=alert(1)> & Co" });
   expect(find(".message")?.textContent).toBe("<img src=x onerror=alert(1)> & Co");
   expect(find(".message img")).toBeNull();
+});
+
+test("the second of two quick taps does nothing in a box that the first has brought", () => {
+  stopSecondTaps();
+  const buttonCallback = vi.fn();
+  const { find } = open({ buttonText: "Upgrade", buttonCallback });
+  const tapAt = (timeStamp: number, element: Element | null) => {
+    const event = new MouseEvent("click", { bubbles: true, cancelable: true, detail: 1 });
+    Object.defineProperty(event, "timeStamp", { value: timeStamp });
+    element?.dispatchEvent(event);
+  };
+  tapAt(1000, document.body);
+  tapAt(1200, find(".button"));
+  expect(buttonCallback).not.toHaveBeenCalled();
+  tapAt(1600, find(".button"));
+  expect(buttonCallback).toHaveBeenCalledOnce();
 });
