@@ -6,6 +6,7 @@ import {
   arrivalTitle,
   harbourTravel,
 } from "#templates/views/environment_stat/HarbourTravelMessageView";
+import { isDoubled } from "#ui/secondTap";
 import { View } from "#ui/View";
 
 /** The places to which the pirates' map leads. */
@@ -18,7 +19,7 @@ export class HarbourTravelMessageView extends View {
   protected override taps = {
     ".travelButton": ({ dataset }: HTMLElement) => {
       const place = globals.objectFactory.getEnvironment(dataset.environment_id);
-      if (!place) return;
+      if (!place || isDoubled()) return;
       WexholtEventTracker.logEvent("harbour_click_travel", true, {
         environment: place.get("type"),
       });
