@@ -15,7 +15,8 @@ export class TreasureMapView extends TabsView {
     super([], page);
     this.page = page;
     this.element.classList.add("treasureMapView", "screen");
-    this.mapId = findShown() ?? mapId;
+    // From another tab the player comes to the most relevant map.
+    if (page === undefined || page === "activeMap") this.mapId = findShown() ?? mapId;
     this.tabs = [
       {
         name: "activeMap",

@@ -36,6 +36,14 @@ test("a player who has switched to another map finds that one on the way back", 
   expect((await open("7"))()).toBe("Short");
 });
 
+test("who comes back to another tab goes on from there to the most relevant map", async () => {
+  history.replaceState({ map: 8 }, "");
+  const page = new TreasureMapView({ page: "community" }).render().element;
+  document.body.replaceChildren(page);
+  tap("[data-tabname='activeMap']");
+  await vi.waitFor(() => expect(textOf(page.querySelector("h2"))).toBe("Long"));
+});
+
 test("a season lists a reward that the player lacks, whatever the server writes for no", () => {
   const rewards = { brie_cheese: 1, cheddar_cheese: null, gouda_cheese: false };
   const { element } = new TreasureMapSeasonRewardView(readSeason({ rewards })).render();
