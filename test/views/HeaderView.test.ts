@@ -163,7 +163,6 @@ describe("the location", () => {
 
 test("the back button leads where the screen says, or one step back", () => {
   const back = vi.spyOn(history, "back").mockImplementation(() => {});
-  const length = vi.spyOn(history, "length", "get").mockReturnValue(2);
   open();
   expect(find(".backButton")).toBeNull();
   Dispatcher.trigger("navigate", { back: true, backHref: "#/camp" });
@@ -171,10 +170,11 @@ test("the back button leads where the screen says, or one step back", () => {
   tap(".backButton");
   expect(back).not.toHaveBeenCalled();
   Dispatcher.trigger("navigate", { back: true });
+  history.replaceState({ step: 1 }, "");
   tap(".backButton");
   expect(back).toHaveBeenCalledOnce();
-  // The page was opened at this address: there is no step back.
-  length.mockReturnValue(1);
+  // The game was opened at this address: a step back would lead out of it.
+  history.replaceState({ step: 0 }, "");
   tap(".backButton");
   expect(back).toHaveBeenCalledOnce();
   expect(wentTo).toEqual(["camp"]);

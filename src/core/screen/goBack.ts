@@ -1,7 +1,11 @@
 import { goTo } from "#core/screen/goTo";
 
-/** One step back in the history, or to the camp if the page was opened at this address. */
+/**
+ * One step back in the history, or to the camp if the game was opened at this address: what was there before may be
+ * another site. The router counts the game's steps.
+ */
 export function goBack(): void {
-  if (history.length > 1) history.back();
+  const { step = 0 } = (history.state ?? {}) as { step?: number };
+  if (step > 0) history.back();
   else goTo("camp");
 }

@@ -281,7 +281,7 @@ test("the way out is the camp, or one step back", () => {
   throwAt(board("aaaaaa")).press(".leaveButton");
   expect(addresses).toEqual(["camp"]);
   const back = vi.spyOn(history, "back").mockImplementation(() => {});
-  vi.spyOn(history, "length", "get").mockReturnValue(2);
+  history.replaceState({ step: 1 }, "");
   const stats = board("aaaaaa");
   open(new SnowballShowdownView({ model: user, stats, back: true })).press(".leaveButton");
   expect(back).toHaveBeenCalled();
