@@ -210,6 +210,8 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
 
   private show(action: "send" | "delete", board: CorkboardMessage[] | undefined): void {
     if (board) this.takeIn(board);
+    // The button "Done" goes with the last note that can be taken off.
+    this.isEditing &&= this.getBoard().some(({ can_delete }) => can_delete);
     this.render();
     this.trigger(action, { corkboard: this.getBoard() });
   }

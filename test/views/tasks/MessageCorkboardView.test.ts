@@ -81,7 +81,7 @@ test("a refused note stays in its field, an empty one isn't sent", async () => {
 
 test("an own note is taken off once, and falls from where it was", async () => {
   const model = [note("b"), note("c", "wx_1"), note("a")];
-  const { tap, notes, page } = open(model, { sn_user_id: "wx_2" });
+  const { tap, notes, page, write } = open(model, { sn_user_id: "wx_2" });
   answer(PATH, { corkboard_messages: [note("b"), note("a")] });
   tap(".editButton");
   expect(page.querySelectorAll(".deleteButton")).toHaveLength(1);
@@ -98,6 +98,11 @@ test("an own note is taken off once, and falls from where it was", async () => {
     "Note b",
   ]);
   expect(page.querySelector(".editButton")).toBeNull();
+
+  answer(PATH, { corkboard_messages: [note("d", "wx_1"), note("b"), note("a")] });
+  write("Note d");
+  await settled();
+  expect(textOf(page.querySelector(".editButton"))).toBe("Edit");
 });
 
 test.each([
