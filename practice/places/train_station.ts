@@ -102,7 +102,7 @@ function use(
 }
 
 export const train_station = place<Station & { hunts: number }>({
-  // The station has no board: the next trains, and boarding them, belong to the tournaments.
+  // `features/tournament.ts` fills the schedule, and lets the player board a train.
   first: { train: WAITING, schedule: [], phase_end: 0, hunts: 0 },
   states: {
     supplies: { train: trainAt("supplies") },
