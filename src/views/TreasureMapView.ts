@@ -4,10 +4,12 @@ import { currentMapOf, findMap } from "#models/TreasureMapSummary";
 import { TabsView } from "#ui/TabsView";
 import type { View } from "#ui/View";
 
+type MapId = string | number | undefined;
+
 /** The tabs for the player's treasure maps, for those of others, and for where maps come from. */
 export class TreasureMapView extends TabsView {
   /** The id of the map that opens next. Undefined: the player's most relevant one. */
-  private mapId: string | undefined;
+  private mapId: MapId;
   private readonly page: string | undefined;
 
   /** `page`: the tab that opens first. */
@@ -15,8 +17,8 @@ export class TreasureMapView extends TabsView {
     super([], page);
     this.page = page;
     this.element.classList.add("treasureMapView", "screen");
-    // From another tab the player comes to the most relevant map.
-    if (page === undefined || page === "activeMap") this.mapId = findShown() ?? mapId;
+    const shown = shownMap.get();
+    this.mapId = findMap(getHunter(), shown) ? shown : mapId;
     this.tabs = [
       {
         name: "activeMap",
@@ -49,7 +51,7 @@ export class TreasureMapView extends TabsView {
 
   private async openMap(): Promise<View | undefined> {
     const id = this.mapId ?? currentMapOf(getHunter())?.id;
-    history.replaceState({ ...history.state, map: id }, "");
+    shownMap.keep(id);
     if (!id) return new (await import("#views/TreasureMapMenus")).TreasureMapStartView();
     const [model, { TreasureMapActiveView }] = await Promise.all([
       fetchMap(id, true),
@@ -64,13 +66,18 @@ export class TreasureMapView extends TabsView {
         this.mapId = other;
         this.open("activeMap");
       },
+    }).on("close", () => {
+      // Who comes back from another tab sees the most relevant map again.
+      if (shownMap.get() === id) shownMap.keep(undefined);
     });
   }
 }
 
-/** The map that the player has left here, for the way back from its chest or from a list of hunters. */
-function findShown(): string | undefined {
-  const { map } = (history.state ?? {}) as { map?: string | number };
-  const shown = findMap(getHunter(), map);
-  return shown && String(shown.id);
-}
+/**
+ * The id of the map that is shown. It is kept with the page's entry in the history, for the way back from the map's
+ * chest or from a list of hunters.
+ */
+const shownMap = {
+  get: (): MapId => (history.state as { map?: MapId } | null)?.map,
+  keep: (map: MapId): void => history.replaceState({ ...history.state, map }, ""),
+};

@@ -36,12 +36,12 @@ test("a player who has switched to another map finds that one on the way back", 
   expect((await open("7"))()).toBe("Short");
 });
 
-test("who comes back to another tab goes on from there to the most relevant map", async () => {
-  history.replaceState({ map: 8 }, "");
-  const page = new TreasureMapView({ page: "community" }).render().element;
-  document.body.replaceChildren(page);
-  tap("[data-tabname='activeMap']");
-  await vi.waitFor(() => expect(textOf(page.querySelector("h2"))).toBe("Long"));
+test("who leaves a map for another tab comes back to the most relevant one", async () => {
+  const name = await open("8");
+  expect(name()).toBe("Short");
+  tap("[data-tabname='community']");
+  await vi.waitFor(() => expect(document.querySelector(".switchButton")).toBeNull());
+  expect((await open())()).toBe("Long");
 });
 
 test("a season lists a reward that the player lacks, whatever the server writes for no", () => {
