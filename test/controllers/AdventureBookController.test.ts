@@ -108,8 +108,12 @@ test("the list opens at the player's title, and is asked for once until a reward
   expect(document.querySelectorAll(".ahead, [aria-expanded=true]")).toHaveLength(2);
   await tap(".titleHead");
   expect(texts(".titleGroup .name")).toEqual(["A Taste", "A Taste"]);
+  await tap("[data-tabname=current]");
+  await vi.waitFor(() => expect(document.querySelector(".adventureView")).toBeTruthy());
+  await tap("[data-tabname=browser]");
+  await vi.waitFor(() => expect(texts(".titleGroup .name")).toEqual(["A Taste"]));
   await open("browser");
-  expect(requests).toHaveLength(1);
+  expect(requests.filter(({ path }) => path.endsWith("all"))).toHaveLength(1);
 
   answer("get/adventure/me/taste", adventure({ status: "completed" }));
   answer("action/claimadventurerewards", {});

@@ -15,7 +15,8 @@ interface Options {
  */
 const openGroups = {
   get: (): string[] | undefined => (history.state as { groups?: string[] } | null)?.groups,
-  keep: (groups: string[]): void => history.replaceState({ ...history.state, groups }, ""),
+  keep: (groups: string[] | undefined): void =>
+    history.replaceState({ ...history.state, groups }, ""),
 };
 
 /** All adventures, under the titles for which they are made. */
@@ -40,6 +41,11 @@ export class AdventureListView extends View {
   protected override onDOM(): void {
     const target = this.element.querySelector<HTMLElement>(".titleGroup:has([aria-expanded=true])");
     if (target) Dispatcher.trigger("ui.scrollTo", { target });
+  }
+
+  /** From another tab, the list opens at the player's title again. An adventure has an entry of its own. */
+  protected override onClose(): void {
+    openGroups.keep(undefined);
   }
 
   private toggle(type: string): void {
