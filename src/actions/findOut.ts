@@ -103,7 +103,7 @@ export async function runOrFindOut<Reply = void>(
   hasDone: Look,
 ): Promise<boolean> {
   let lost: { request: ServerRequest | undefined } | undefined;
-  /** A phone without a network sends nothing. */
+  /** A phone without a network sends nothing, unless its word for that is out of date. */
   const isSent = hasConnection();
   const isDone = await runAction<Reply>(path, {
     ...action,
@@ -115,8 +115,8 @@ export async function runOrFindOut<Reply = void>(
   });
   if (!lost) return isDone;
   const look = async () => {
-    if (!isSent) return false;
-    return (await fetchPlayer(LOOK)) ? hasDone() : undefined;
+    if (await fetchPlayer(LOOK)) return hasDone();
+    return isSent ? undefined : false;
   };
   const wasDone = await findOut({ isFromPopup: action.isFromPopup, ...words }, look, lost.request);
   if (wasDone) success?.(undefined);

@@ -39,14 +39,28 @@ test.each([
   },
 );
 
-test("without a network nothing was sent, and the player may try again at once", async () => {
+const noNetwork = () => {
+  throw new TypeError("No network");
+};
+
+test.each<[string, object, string]>([
+  [
+    "has none: nothing was sent",
+    noNetwork,
+    "lost before your purchase was made. Please try again.",
+  ],
+  [
+    "has one again: it was bought",
+    { sn_user_id: "wx_me", inventory: [{ item_id: SHIELD, quantity: 1 }] },
+    "",
+  ],
+])("a phone that reports no network and %s", async (_, player, text) => {
   vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
-  answer("action/purchase/80/1", () => {
-    throw new TypeError("No network");
-  });
+  answer("action/purchase/80/1", noNetwork);
+  answer("get/user/me", player);
   buy(SHIELD, 1);
   await vi.advanceTimersByTimeAsync(0);
-  expect(boxText()).toContain("lost before your purchase was made. Please try again.");
+  expect(boxText()).toEqual(text ? expect.stringContaining(text) : "");
 });
 
 test("after a lost answer the popup in which the player buys stays open", async () => {
