@@ -26,12 +26,12 @@ export const numberField = ({
   </form>`;
 
 /**
- * The typed number, also with the separators that the game writes: "1,200". Only the leading digits count: "12.7" is
- * 12. Not a number when there are none.
+ * The typed number, also with the separators that the game writes: "1,200". Only the leading digits count: "12.7" and
+ * "12,7" are 12. Not a number when there are none.
  */
 export function readNumber(root: HTMLElement): number {
   const typed = root.querySelector<HTMLInputElement>(".purchaseQuantity")?.value ?? "";
-  return Number.parseInt(typed.replaceAll(",", ""), 10);
+  return Number.parseInt(typed.replace(/,(?=\d{3}(?!\d))/g, ""), 10);
 }
 
 /** Opens the keyboard. What the player types replaces the old number. */

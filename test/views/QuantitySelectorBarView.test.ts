@@ -80,13 +80,14 @@ test("the confirm button passes on the latest choice, and nothing before one", (
 
 describe("a typed amount", () => {
   test.each([
-    ["1,200", "", "Use 1,200", "Other", [1200]],
-    ["12.7", "", "Use 12", "Other", [12]],
-    ["1501", "You can't use that many", "Not enough to use", undefined, []],
-    ["0", "", "Choose a quantity", undefined, []],
-    ["-3", "", "Choose a quantity", undefined, []],
-    ["", "", "Choose a quantity", undefined, []],
-  ])("%j in the bar", (text, warning, confirm, marked, result) => {
+    ["1,200", 1200, "", "Use 1,200", "Other", [1200]],
+    ["12.7", 12, "", "Use 12", "Other", [12]],
+    ["12,7", 12, "", "Use 12", "Other", [12]],
+    ["1501", 1501, "You can't use that many", "Not enough to use", undefined, []],
+    ["0", 0, "", "Choose a quantity", undefined, []],
+    ["-3", -3, "", "Choose a quantity", undefined, []],
+    ["", Number.NaN, "", "Choose a quantity", undefined, []],
+  ])("%j in the bar is %d", (text, amount, warning, confirm, marked, result) => {
     const maxQuantity = 1500;
     open({
       maxQuantity,
@@ -101,7 +102,7 @@ describe("a typed amount", () => {
     tap("Ok");
     expect([confirmText(), selected()]).toEqual([confirm, marked]);
     find(".itemPurchaseConfirm")?.click();
-    expect([chosen, updates]).toEqual([result, [Number.parseInt(text.replace(",", ""), 10)]]);
+    expect([chosen, updates]).toEqual([result, [amount]]);
   });
 
   test.each([
