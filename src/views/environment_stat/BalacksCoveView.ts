@@ -2,7 +2,7 @@ import { getTide } from "#models/places/balacksCove";
 import { balacksCove } from "#templates/views/environment_stat/BalacksCoveView";
 import { CountdownView } from "#ui/CountdownView";
 import { time } from "#utils/DateUtil";
-import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+import { HeadsUpDisplayView, noRecord } from "#views/environment_stat/HeadsUpDisplayView";
 
 const ITEMS = [
   "pinch_of_annoyance_crafting_item",
@@ -15,6 +15,7 @@ const ITEMS = [
 
 /** A cove with a tide that goes by the clock. While the sand is covered, a catch can wash the hunter away. */
 export class BalacksCoveView extends HeadsUpDisplayView {
+  protected override readStats = noRecord;
   private readonly countdown = this.addChild(new CountdownView({ ended: this.redraw }));
 
   protected override content() {

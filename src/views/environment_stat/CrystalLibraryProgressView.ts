@@ -6,12 +6,13 @@ import type { UserModel } from "#models/UserModel";
 import { crystalLibraryProgress } from "#templates/views/environment_stat/CrystalLibraryProgressView";
 import { link } from "#utils/link";
 import { confirmAction } from "#utils/NativeUIUtil";
-import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+import { HeadsUpDisplayView, noRecord } from "#views/environment_stat/HeadsUpDisplayView";
 
 const LIBRARY = "zugzwang_library";
 
 /** The present assignment of the library, which goes with the player to every place. */
 export class CrystalLibraryProgressView extends HeadsUpDisplayView {
+  protected override readStats = noRecord;
   protected override taps = {
     ".abandonButton": () =>
       confirmAction({

@@ -11,6 +11,7 @@ import { STANDARD_CHEESES } from "#vars/standardCheeses";
 import {
   type Change,
   HeadsUpDisplayView,
+  noRecord,
   type Tip,
 } from "#views/environment_stat/HeadsUpDisplayView";
 
@@ -19,6 +20,7 @@ const KITS = ["nightshade_basket_convertible", "fungal_farming_kit_convertible"]
 
 /** A cave of several tiers: the better the stones in the cheese, the deeper live the mice that eat it. */
 export class FungalCavernView extends HeadsUpDisplayView {
+  protected override readStats = noRecord;
   protected override readonly follows: readonly Change[] = ["bag", "trap"];
   protected override taps = {
     ".tierTitle": ({ dataset }: HTMLElement) => this.turn(dataset.tier ?? ""),

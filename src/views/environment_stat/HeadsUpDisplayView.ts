@@ -48,15 +48,18 @@ export type Change =
   /** and the end of a hunt's story, when the player has read how it went. */
   | "story";
 
+/** The reader of a place that tells all by the player's things, and has no record. */
+export const noRecord = (): object => ({});
+
 /**
  * Base class of the places: what there is to do where the player is. A place fills its template in `content`,
  * from its own record, the `stats`, and from the player; its css stands inside ".place.harbour".
  */
-export class HeadsUpDisplayView<Stats extends object = object> extends View {
+export abstract class HeadsUpDisplayView<Stats extends object = object> extends View {
   /** The changes that redraw the place. Besides them, only the player's own actions here do. */
   protected readonly follows: readonly Change[] = ["record", "bag", "trap"];
-  /** The reader of the place's record. Some places tell all by the player's things, and have none. */
-  protected readonly readStats: (sent: never) => Stats = () => ({}) as Stats;
+  /** The reader of the place's record. */
+  protected abstract readonly readStats: (sent: never) => Stats;
   /** Keeps the place as it is while a hunt lies over the screen: the player first reads how it went. */
   protected readonly waitsForStory: boolean = false;
   private isHunting = false;

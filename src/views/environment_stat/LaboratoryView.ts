@@ -3,7 +3,7 @@ import { laboratory } from "#templates/views/environment_stat/LaboratoryView";
 import type { Content } from "#utils/markup";
 import { STANDARD_CHEESES } from "#vars/standardCheeses";
 import { askToTravel } from "#views/environment_stat/askToTravel";
-import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+import { HeadsUpDisplayView, noRecord } from "#views/environment_stat/HeadsUpDisplayView";
 
 const POTION = "radioactive_blue_cheese_potion";
 const GREATER_POTION = "greater_radioactive_blue_cheese_potion";
@@ -12,6 +12,7 @@ const MAP_PIECE = "tattered_mousoleum_map_piece";
 
 /** A laboratory whose potions turn plain cheese into radioactive cheese, which attracts the Monster. */
 export class LaboratoryView extends HeadsUpDisplayView {
+  protected override readStats = noRecord;
   protected override taps = {
     ".selectButton": () =>
       this.offerToArm("Arm Cheese", STANDARD_CHEESES, {

@@ -1,9 +1,10 @@
 import { SHOPS, type ShopKey } from "#models/places/muridaeMarket";
 import { brokenShop, market, type Shop } from "#templates/views/environment_stat/MuridaeMarketView";
-import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+import { HeadsUpDisplayView, noRecord } from "#views/environment_stat/HeadsUpDisplayView";
 
 /** A market with five ruined shops, which the player builds up again. */
 export class MuridaeMarketView extends HeadsUpDisplayView {
+  protected override readStats = noRecord;
   protected override taps = {
     ".shopRow.destroyed": ({ dataset }: HTMLElement) => this.show(dataset.shop as ShopKey),
     ".homeButton": () => this.show(undefined),

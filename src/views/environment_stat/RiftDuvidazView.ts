@@ -1,12 +1,13 @@
 import { isStringCheese, MAGICAL_STRING } from "#models/places/stringCheeses";
 import { riftDuvidaz } from "#templates/views/environment_stat/RiftDuvidazView";
-import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+import { HeadsUpDisplayView, noRecord } from "#views/environment_stat/HeadsUpDisplayView";
 
 const RIFTIAGO = "riftiago_cheese";
 const RESONATOR = "duvidaz_boss_cheese";
 
 /** A rift for which the player makes one cheese from another, up to the one that brings its crystals. */
 export class RiftDuvidazView extends HeadsUpDisplayView {
+  protected override readStats = noRecord;
   protected override content() {
     const bait = this.armed("bait");
     const type = bait?.type;
