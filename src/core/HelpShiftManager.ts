@@ -20,13 +20,13 @@ export const HelpShiftManager = {
 
   showFAQs(): void {
     if (Client.isNative()) ZFDataBridge.helpshiftShowFAQs(userOptions());
-    else openOnWebPage();
+    else openOnWebPage("ShowFAQs");
   },
 
   /** `prefillText` waits in the player's input field. */
   showConversation(prefillText = ""): void {
     if (Client.isNative()) ZFDataBridge.helpshiftShowConversation(userOptions(), prefillText);
-    else openOnWebPage();
+    else openOnWebPage("showConversation");
   },
 
   /** The next player who asks for help is somebody else. */
@@ -38,7 +38,8 @@ export const HelpShiftManager = {
 };
 
 /** On a web page the desk's own page opens, if it has an address. */
-function openOnWebPage(): void {
+function openOnWebPage(wish: string): void {
+  console.log(`Helpshift ${wish} - non native`);
   if (globals.supportPage) openOutside(globals.supportPage);
   else showBox("Help and Support", "The support desk opens in the phone app.");
 }
