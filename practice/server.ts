@@ -7,6 +7,7 @@ import { Call } from "./call";
 import type { Action } from "./feature";
 import { features } from "./features";
 import { PROJECT } from "./folder";
+import { onTheWay } from "./onTheWay";
 import { drawPicture } from "./pictures";
 import { ERROR, Form, Refusal } from "./protocol";
 import { readSettings } from "./settings";
@@ -45,6 +46,7 @@ export function createServer(directory: string): Hono {
     if (settings.slow) await setTimeout(settings.slow * 1000);
     return context.json(told);
   };
+  server.use("/api/action/*", onTheWay(openWorld));
   const paths = features.flatMap(feature => Object.entries(feature.paths));
   // A whole path goes before a pattern that it fits.
   for (const [path, run] of paths.sort(([one], [other]) => countGaps(one) - countGaps(other)))

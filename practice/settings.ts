@@ -26,6 +26,12 @@ export interface Settings {
   off: Map<string, string>;
   /** Seconds that each reply takes. The request has taken effect by then. */
   slow: number;
+  /** Where the answers to actions are lost: "before" or "after" the server has done them. */
+  lost: string;
+  /** Seconds until the server does an action. */
+  late: number;
+  /** A friend sounds the horn before each action arrives. */
+  friend: boolean;
   /** A value that differs for each opening of the page; empty for a request without a page. */
   opened: string;
   /** Seconds by which the page's clock is ahead. */
@@ -52,6 +58,9 @@ export function readSettings(address = ""): Settings {
     ban: read("ban").split(",").filter(Boolean),
     off: readList(read("off")),
     slow: Number(read("slow")),
+    lost: read("lost"),
+    late: Number(read("late")),
+    friend: read("friend") !== "",
     opened: page.get("opened") ?? "",
     clock: Number(page.get("clock")),
     dev: read("dev") !== "",

@@ -24,6 +24,14 @@ export function huntAlone(call: Call): void {
   }
 }
 
+/** A friend sounds the horn, and the player hunts along. */
+export function soundFriendsHorn(call: Call): void {
+  const { player, now } = call;
+  if (!player.trap.bait_id) return;
+  huntWith(call, "linked", now);
+  player.user.last_activeturn_timestamp = now;
+}
+
 export const hunts = feature({
   paths: {
     /**

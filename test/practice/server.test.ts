@@ -129,6 +129,26 @@ test("a restart goes on where the player was, and keeps no secret readable", asy
   expect((await ask("get/user/me", { login_token })).error?.code).toBe(100);
 });
 
+test.each([
+  ["after", 1],
+  ["before", 0],
+])("an answer is lost %s the deed, and the second try is answered", async (lost, numDone) => {
+  const settings = `lost=${lost}&hunt=catchfailure`;
+  const before = await getUser();
+  await expect(ask("action/turn/me", {}, settings)).rejects.toThrow("JSON");
+  expect((await getUser()).num_active_turns).toBe(before.num_active_turns + numDone);
+  expect((await ask("action/turn/me", {}, settings)).success).toBe(numDone === 0);
+});
+
+test("a friend sounds the horn while an action waits to be done", async () => {
+  const before = await getUser();
+  const asked = ask("action/disarm/brie_cheese", {}, "friend=1&late=0.05");
+  const meanwhile = await getUser();
+  expect(meanwhile.num_linked_turns).toBe(before.num_linked_turns + 1);
+  expect(meanwhile.trap.bait_id).not.toBeNull();
+  expect((await asked).user.trap.bait_id).toBeNull();
+});
+
 test("a page with its clock set to another day finds the player unchanged", async () => {
   const { user } = await ask("action/turn/me");
   wait(5);
