@@ -29,32 +29,32 @@ const measures = {
 const KEPT = new URL("./bench/kept.json", import.meta.url);
 
 const wanted = process.argv.slice(2).filter(argument => argument in measures);
-installBrowser();
-const phone = await openPhone();
+const kept = JSON.parse(readFileSync(KEPT, "utf8"));
 const figures = [];
+const failed = [];
+
+installBrowser();
+console.log("Building the game …");
+const phone = await openPhone();
 try {
-  for (const [name, measure] of Object.entries(measures))
-    if (!wanted.length || wanted.includes(name)) figures.push(...(await measure(phone)));
+  printLine(["", "game", "bare page", "ratio", "kept"]);
+  for (const [name, measure] of Object.entries(measures)) {
+    if (wanted.length && !wanted.includes(name)) continue;
+    console.log(`\n${name}`);
+    try {
+      for await (const figure of measure(phone)) {
+        figures.push(figure);
+        printFigure(figure);
+      }
+    } catch (error) {
+      failed.push(name);
+      console.error(error);
+      await phone.closePages();
+    }
+  }
 } finally {
   await phone.close();
 }
-
-const kept = JSON.parse(readFileSync(KEPT, "utf8"));
-const columns = ["", "game", "bare page", "ratio", "kept"];
-const lines = figures.map(({ name, game, bare, unit = "ms" }) => [
-  name,
-  typeof game === "number" ? `${round(game)} ${unit}`.trim() : game,
-  bare ? `${round(bare)} ${unit}` : "",
-  bare ? (game / bare).toFixed(2) : "",
-  name in kept ? `${round(kept[name])} ${unit}`.trim() : "",
-]);
-const widths = columns.map((_, column) =>
-  Math.max(...[columns, ...lines].map(line => line[column].length)),
-);
-for (const [name, ...values] of [columns, ...lines])
-  console.log(
-    [name.padEnd(widths[0]), ...values.map((v, i) => v.padStart(widths[i + 1]))].join("   "),
-  );
 
 const grown = figures.filter(({ name, game }) => game > kept[name] * 1.02);
 if (process.argv.includes("--keep")) {
@@ -66,6 +66,24 @@ if (process.argv.includes("--keep")) {
     "What a screen needs comes with the screen. If it can't, keep the new figures: --keep",
   );
   process.exitCode = 1;
+}
+if (failed.length) {
+  console.log(`\nFailed: ${failed.join(", ")}.`);
+  process.exitCode = 1;
+}
+
+function printFigure({ name, game, bare, unit = "ms" }) {
+  printLine([
+    name,
+    typeof game === "number" ? `${round(game)} ${unit}`.trim() : game,
+    bare ? `${round(bare)} ${unit}` : "",
+    bare ? (game / bare).toFixed(2) : "",
+    name in kept ? `${round(kept[name])} ${unit}`.trim() : "",
+  ]);
+}
+
+function printLine([name, ...values]) {
+  console.log((name.padEnd(62) + values.map(value => value.padStart(14)).join("")).trimEnd());
 }
 
 function round(value) {

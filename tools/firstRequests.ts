@@ -5,8 +5,8 @@ import { build, type Plugin } from "vite";
 const ROOT = join(import.meta.dirname, "..");
 
 /**
- * Puts `src/start/firstRequests.ts` into the head of the built page. It starts the game, whose script only
- * loads there.
+ * Puts `src/start/firstRequests.ts` into the head of the game's built page. It starts the game, whose script
+ * only loads there.
  */
 export function firstRequests(): Plugin {
   return {
@@ -14,7 +14,9 @@ export function firstRequests(): Plugin {
     apply: "build",
     transformIndexHtml: {
       order: "post",
-      async handler(html, { bundle = {} }) {
+      async handler(html, { path, bundle = {} }) {
+        // Other pages, such as those of the bench, start without it.
+        if (path !== "/index.html") return html;
         const worker = Object.keys(bundle).find(file => file.includes("/postWorker-"));
         const [tag, game] =
           html.match(/<script type="module" crossorigin src="(.+?)"><\/script>/) ?? [];

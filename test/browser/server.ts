@@ -11,7 +11,7 @@ declare module "vitest" {
   }
 }
 
-const pageIn = (folder: string): string => join(folder, "page");
+export const pageIn = (folder: string): string => join(folder, "page");
 
 /** Builds the page that all browser tests play, once. */
 export default async function buildGame(project: TestProject): Promise<() => void> {

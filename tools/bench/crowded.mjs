@@ -36,8 +36,7 @@ const SCREENS = {
  * Opens and taps each of them, and measures the time until the tap is answered, and until the screen is
  * there.
  */
-export async function measureCrowded({ open }) {
-  const figures = [];
+export async function* measureCrowded({ open }) {
   for (const [name, [settings, ...screen]] of Object.entries(SCREENS)) {
     const { page, close } = await open(`${settings}#/camp`, { prepare: watchTaps });
     await page.locator("#app:not(.hasOverlay) .campView").waitFor();
@@ -49,13 +48,10 @@ export async function measureCrowded({ open }) {
       times.push(await page.evaluate(openAndTap, screen));
     await close();
     const [answered, opened, tapped] = [0, 1, 2].map(i => median(times.slice(1).map(t => t[i])));
-    figures.push(
-      { name: `${name}: from a tap to the next frame`, game: answered },
-      { name: "… until they are there", game: opened },
-      { name: "… and a tap there", game: tapped },
-    );
+    yield { name: `${name}: from a tap to the next frame`, game: answered };
+    yield { name: "… until they are there", game: opened };
+    yield { name: "… and a tap there", game: tapped };
   }
-  return figures;
 }
 
 /** Makes more friends, mice and hunters than there are on the practice server. */

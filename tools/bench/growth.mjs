@@ -4,7 +4,7 @@ const NUM_HUNTS = 100;
 /**
  * Measures the memory that is left after many screens and hunts, once everything unused has been collected.
  */
-export async function measureGrowth({ open }) {
+export async function* measureGrowth({ open }) {
   const { page, devtools, close } = await open("game.html", {
     prepare: hurry,
     slowness: 1,
@@ -33,12 +33,9 @@ export async function measureGrowth({ open }) {
     return { name, game: `${nodes} nodes, ${listeners} listeners, ${Math.round(memory)} kB more` };
   };
 
-  const figures = [
-    await measure(`${NUM_SCREENS} changes of screen`, changeScreens, NUM_SCREENS),
-    await measure(`${NUM_HUNTS} hunts`, hunt, NUM_HUNTS),
-  ];
+  yield await measure(`${NUM_SCREENS} changes of screen`, changeScreens, NUM_SCREENS);
+  yield await measure(`${NUM_HUNTS} hunts`, hunt, NUM_HUNTS);
   await close();
-  return figures;
 }
 
 /** Runs in the page: makes its clock go twenty times as fast. */

@@ -8,23 +8,22 @@ const SHELVES = [
 ];
 
 /** Measures a search among 2,000 kinds of items. */
-export async function measureInventory({ open }) {
+export async function* measureInventory({ open }) {
   const { page, close } = await open("game.html");
   await page.locator("#app:not(.hasOverlay) .campView").waitFor();
   await page.waitForLoadState("networkidle");
-  const figures = [];
   for (const [name, address, screen] of SHELVES) {
     const times = [];
     for (let round = 0; round < ROUNDS; round += 1) {
       await page.evaluate(openScreen, ["#/camp", ".campView"]);
       times.push(await page.evaluate(openScreen, [address, screen]));
     }
-    figures.push({ name, game: median(times) });
+    yield { name, game: median(times) };
   }
   const keys = [];
   for (let round = 0; round < ROUNDS; round += 1) keys.push(await page.evaluate(typeKey));
+  yield { name: "one key typed into them", game: median(keys) };
   await close();
-  return [...figures, { name: "one key typed into them", game: median(keys) }];
 }
 
 /**

@@ -3,7 +3,7 @@ const FRAME = 16;
 const STEPS = 90;
 
 /** Measures the world map under one finger and between two, beside the same page at rest. */
-export async function measureMap({ open }) {
+export async function* measureMap({ open }) {
   const { page, devtools, close } = await open("#/map");
   await page.locator(".mapView").waitFor();
   await page.waitForLoadState("networkidle");
@@ -32,6 +32,8 @@ export async function measureMap({ open }) {
 
   const bare = await count(() => page.waitForTimeout(STEPS * FRAME));
   const pan = await count(() => move(part => [[300 - 220 * part, 600 - 350 * part]]));
+  const unit = "frames/s";
+  yield { name: "the map moved", game: pan, bare, unit };
   const spread = part => 180 - 140 * part;
   const zoom = await count(() =>
     move(part => [
@@ -39,12 +41,8 @@ export async function measureMap({ open }) {
       [195 + spread(part), 420],
     ]),
   );
+  yield { name: "the map zoomed out", game: zoom, bare, unit };
   await close();
-  const unit = "frames/s";
-  return [
-    { name: "the map moved", game: pan, bare, unit },
-    { name: "the map zoomed out", game: zoom, bare, unit },
-  ];
 }
 
 /** Runs in the page. */

@@ -72,6 +72,11 @@ export async function openPhone() {
   return {
     pages,
     open,
+    /** Closes what a measure that failed has left open. */
+    async closePages() {
+      const contexts = [browser, countingBrowser].flatMap(each => each.contexts());
+      await Promise.all(contexts.map(context => context.close()));
+    },
     async close() {
       line.close();
       await Promise.all([browser.close(), countingBrowser.close(), server.close()]);

@@ -1,13 +1,13 @@
 import { median } from "./phone.mjs";
 
 /** Measures a reply for a hunter with 2,000 kinds of items and 1,000 breeds of mice. */
-export async function measureReply({ open }) {
+export async function* measureReply({ open }) {
   const { page, close } = await open("game.html", { prepare: stayOnOneThread });
   await page.locator("#app:not(.hasOverlay) .campView").waitFor();
   await page.waitForLoadState("networkidle");
   const { game, bare } = await page.evaluate(takeInReplies);
   await close();
-  return [{ name: "a whole player taken in and drawn", game: median(game), bare: median(bare) }];
+  yield { name: "a whole player taken in and drawn", game: median(game), bare: median(bare) };
 }
 
 /** Runs in the page: keeps its requests out of the worker, so that `takeInReplies` can answer them. */

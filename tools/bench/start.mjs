@@ -10,7 +10,7 @@ const ROUNDS = 11;
  * Measures the start, from the first byte to the first picture of the camp on which a tap would be answered,
  * over a long line.
  */
-export async function measureStart({ pages, open }) {
+export async function* measureStart({ pages, open }) {
   copyFileSync(new URL("./start.html", import.meta.url), join(pages, "bare.html"));
   const start = (file, visits) => async () => {
     const { page, close } = await open(file, { prepare: tellWhenUsable, isFar: true });
@@ -24,12 +24,9 @@ export async function measureStart({ pages, open }) {
   };
   const measure = visits =>
     alternate(ROUNDS, { game: start("game.html", visits), bare: start("bare.html", visits) });
-  const times = [await measure(1), await measure(2)];
-  return [
-    { name: "start to a usable camp", ...times[0] },
-    { name: "the same on a second visit", ...times[1] },
-    ...(await countFirstLoad(pages, open)),
-  ];
+  yield { name: "start to a usable camp", ...(await measure(1)) };
+  yield { name: "the same on a second visit", ...(await measure(2)) };
+  yield* await countFirstLoad(pages, open);
 }
 
 /** Runs in the page. */

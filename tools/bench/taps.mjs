@@ -19,22 +19,20 @@ const SCREENS = {
 };
 
 /** Measures the time from a tap until the next picture is on the screen. */
-export async function measureTaps({ open }) {
+export async function* measureTaps({ open }) {
   const { page, close } = await open("game.html", { prepare: watchTaps });
   await page.locator("#app:not(.hasOverlay) .campView").waitFor();
   await page.waitForLoadState("networkidle");
   const horns = await soundHorns(page);
+  yield { name: "from a finger on the horn to the next picture, usual", game: median(horns) };
+  yield { name: "… the first one", game: horns[0] };
+  yield { name: "… the worst one", game: Math.max(...horns) };
   const screens = await page.evaluate(openScreens, [SCREENS, NUM_ROUNDS]);
   await close();
-  const slowest = Object.entries(screens)
+  const [name, game] = Object.entries(screens)
     .map(([name, times]) => [name, median(times)])
     .sort(([, a], [, b]) => b - a)[0];
-  return [
-    { name: "from a finger on the horn to the next picture, usual", game: median(horns) },
-    { name: "… the first one", game: horns[0] },
-    { name: "… the worst one", game: Math.max(...horns) },
-    { name: `from a tap to the next frame, the slowest screen (${slowest[0]})`, game: slowest[1] },
-  ];
+  yield { name: `from a tap to the next frame, the slowest screen (${name})`, game };
 }
 
 /**
