@@ -1,7 +1,7 @@
 import type { ErrorRecord } from "#core/RESTClient";
 import type { SearchableFriend } from "#models/HunterRecords";
 import type { UserModel } from "#models/UserModel";
-import type { UserRecord } from "#models/UserRecord";
+import type { SentUser } from "#models/UserRecord";
 import type { View } from "#ui/View";
 import { Events } from "#utils/Events";
 import type { Content } from "#utils/markup";
@@ -218,7 +218,7 @@ interface DispatcherEvents {
   "session.login": [];
   "session.logout": [];
   /** The player's record has come with a reply, whole or in part. */
-  "session.updateUser": [record: UserRecord];
+  "session.updateUser": [record: SentUser];
   purchaseGoldenShield: [];
   /** The player's coupons have come, or one is used. */
   "promotions.updated": [];

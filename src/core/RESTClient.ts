@@ -10,7 +10,7 @@ import {
   sendRequest,
 } from "#core/server/ServerRequest";
 import { globals } from "#globals";
-import type { UserRecord } from "#models/UserRecord";
+import type { SentUser } from "#models/UserRecord";
 import { Events } from "#utils/Events";
 import { hasConnection } from "#utils/NetworkUtil";
 import { number, or, record, text, yes } from "#utils/read";
@@ -150,20 +150,20 @@ class RESTClientClass extends Events<RESTClientEvents> {
    * Takes in the player's record, whole or in part, from any reply. A record that was asked for before the
    * newest one is dropped: it would take back what the player has done since.
    */
-  takeIn(record: Partial<UserRecord>, { number }: ServerRequest, isWhole = false): void {
+  takeIn(record: SentUser, { number }: ServerRequest, isWhole = false): void {
     if (number < this.newest) {
       this.markOutdated();
       return;
     }
     this.newest = number;
     if (isWhole && number > this.outdatedSince) this.outdatedSince = 0;
-    Dispatcher.trigger("session.updateUser", record as UserRecord);
+    Dispatcher.trigger("session.updateUser", record);
   }
 
   isOutdated = (): boolean => this.outdatedSince > 0;
 
   private takeInUser(body: unknown, request: ServerRequest): void {
-    const { user } = body as { user?: UserRecord };
+    const { user } = body as { user?: SentUser };
     if (user) this.takeIn(user, request);
   }
 

@@ -18,7 +18,7 @@ import { type ServerRequest, sendRequest } from "#core/server/ServerRequest";
 import { UserSettings } from "#core/UserSettings";
 import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
-import type { UserRecord } from "#models/UserRecord";
+import type { SentUser } from "#models/UserRecord";
 import { Facebook, type FacebookAnswer } from "#plugins/Facebook";
 import { LocalNotification } from "#plugins/LocalNotification";
 import type { NativeMessage } from "#plugins/ZFDataBridge";
@@ -65,7 +65,7 @@ export const Session = {
    * Takes in the player's record from a reply, whole or in part. Returns false when the record is another
    * player's.
    */
-  updateUser(record: Partial<UserRecord>): boolean {
+  updateUser(record: SentUser): boolean {
     if (!user || !Session.hasUser()) return false;
     // A late reply can be about the player who was here before.
     if (String(record.sn_user_id) !== String(user.get("sn_user_id"))) return false;
@@ -146,7 +146,7 @@ export const Session = {
   fetchUser({ success, error }: FetchCallbacks): void {
     const player = new UserModel();
     Session.setUser(player);
-    sendRequest<UserRecord>(`${globals.callbackurl}api/get/user/me`, {
+    sendRequest<SentUser>(`${globals.callbackurl}api/get/user/me`, {
       data: { login_token: globals.loginToken },
       timeout: FETCH_TIMEOUT,
       success: (record, _statusText, request) => {

@@ -8,7 +8,7 @@ import type { ItemModel } from "#models/ItemModel";
 import { Model } from "#models/Model";
 import type { TitleModel } from "#models/TitleModel";
 import { TrapModel } from "#models/TrapModel";
-import { readTrap, readUser, type UserRecord } from "#models/UserRecord";
+import { readTrap, readUser, type SentUser, type UserRecord } from "#models/UserRecord";
 import { HOUR, time } from "#utils/DateUtil";
 import { list, type Read, record, text } from "#utils/read";
 
@@ -52,13 +52,13 @@ export class UserModel extends Model<UserAttributes> {
   private trapHints: TrapHints | undefined;
   private readonly known = new Map<unknown, { sent: unknown; read: unknown }>();
 
-  constructor(sent: object = {}) {
+  constructor(sent: SentUser = {}) {
     super({}, readUser.defaults);
     this.set(this.parse(sent));
   }
 
   /** Reads a record of the server, moves its parts into their own models and returns the rest, for `set`. */
-  parse(sent: object): Partial<UserAttributes> {
+  parse(sent: SentUser): Partial<UserAttributes> {
     const { trap, mice, inventory, journals, ...attributes } = readUser(sent);
     if (trap) this.trap.set(readTrap(trap));
     if (mice) this.mice.set(mice as object);

@@ -155,6 +155,8 @@ export const readUser = part({
   golem_trap_power_level_percent: byKey(number),
 });
 export type UserRecord = typeof readUser.defaults;
+/** The record as the server sends it, whole or in part: its gold may still be the text "12". */
+export type SentUser = { readonly [Name in keyof UserRecord]?: unknown };
 
 export const readTrap = part({
   weapon_id: optional(number),

@@ -73,7 +73,7 @@ function play({
       inventory: owned ? [{ item_id: CHEDDAR, quantity: owned }] : [],
       mice: [{ mouse_id: 1, num_catches: catches }],
       ...record,
-    } as Partial<UserRecord>),
+    }),
   );
   Session.setUser(user);
   Intro.setHasCompletedTutorial(false);

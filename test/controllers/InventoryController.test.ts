@@ -3,7 +3,6 @@ import { InventoryController } from "#controllers/InventoryController";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
-import type { UserRecord } from "#models/UserRecord";
 import { giveCatalogue } from "../catalogue";
 import { boxes, textOf, texts } from "../screen";
 import { answer, requests } from "../server";
@@ -65,7 +64,7 @@ function play(quantities: Record<string, number> = {}, record: object = {}): voi
     trap,
     inventory,
   };
-  user.set(user.parse({ ...whole, ...record } as unknown as Partial<UserRecord>));
+  user.set(user.parse({ ...whole, ...record }));
   Session.setUser(user);
 }
 

@@ -3,7 +3,6 @@ import { TrapController } from "#controllers/TrapController";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
-import type { UserRecord } from "#models/UserRecord";
 import type { View } from "#ui/View";
 import { hasLearnedTrapSkins } from "#utils/IntroV2Util";
 import { giveCatalogue } from "../catalogue";
@@ -20,7 +19,7 @@ Dispatcher.on("ui.gameContent", view => {
 Dispatcher.on("ui.showOverlayView", ({ view }) => speakers.push(view));
 
 let user: UserModel;
-const take = (record: object) => user.set(user.parse(record as Partial<UserRecord>));
+const take = (record: object) => user.set(user.parse(record));
 
 beforeEach(() => {
   screens.length = speakers.length = 0;

@@ -5,7 +5,6 @@ import { TrapFavouriteController } from "#controllers/TrapFavouriteController";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
-import type { UserRecord } from "#models/UserRecord";
 import { View } from "#ui/View";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { giveCatalogue } from "../catalogue";
@@ -42,7 +41,7 @@ async function open(setups: (object | null)[], slots = 3, credit = 99): Promise<
     inventory: [...inventory, { item_id: CREDIT, quantity: credit }],
     trap_favourite: { favourite_traps: setups, max_trap_favourite_slots: slots },
   };
-  user.set(user.parse(record as unknown as Partial<UserRecord>));
+  user.set(user.parse(record));
   Session.setUser(user);
   await TrapFavouriteController.showFavouriteList();
 }

@@ -3,7 +3,6 @@ import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { type PostOptions, RESTClient } from "#core/RESTClient";
 import type { ServerRequest } from "#core/server/ServerRequest";
-import type { UserRecord } from "#models/UserRecord";
 import { Network } from "#plugins/Network";
 import { settled } from "../screen";
 import { answer, requests, silence } from "../server";
@@ -59,7 +58,7 @@ test("a failed handshake needs a page", async () => {
 });
 
 describe("the player in a reply is known before the caller sees the reply", () => {
-  const user = { name: "Duvidaz" } as UserRecord;
+  const user = { name: "Duvidaz" };
   const error = { code: 400, message: "No bait" };
 
   test("of a success", async () => {

@@ -6,7 +6,6 @@ import { HelpShiftManager } from "#core/HelpShiftManager";
 import { Session } from "#core/Session";
 import { readLoginToken } from "#core/server/loginToken";
 import { globals } from "#globals";
-import type { UserRecord } from "#models/UserRecord";
 import { time } from "#utils/DateUtil";
 import { giveCatalogue } from "../catalogue";
 import { boxes, settled } from "../screen";
@@ -153,7 +152,7 @@ test("a slow login that the player has replaced by another one doesn't bring its
 test("after several logins a pause reminds once, and ten pauses leave each notice once", async () => {
   await logIn();
   await logIn();
-  Session.updateUser({ sn_user_id: "wx_1", shield_expiry: time() + 60 } as UserRecord);
+  Session.updateUser({ sn_user_id: "wx_1", shield_expiry: time() + 60 });
 
   const waiting: number[] = [];
   phone.answerCall("LocalNotification.schedule", (...notices: { id: number }[]) => {

@@ -1,6 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { UserModel } from "#models/UserModel";
-import type { UserRecord } from "#models/UserRecord";
 import { number, record } from "#utils/read";
 import { giveCatalogue } from "../catalogue";
 import { answer, requests } from "../server";
@@ -11,8 +10,7 @@ beforeEach(() => {
 });
 
 /** Takes a reply's record in as the session does. */
-const take = (user: UserModel, record: object): boolean =>
-  user.set(user.parse(record as Partial<UserRecord>));
+const take = (user: UserModel, record: object): boolean => user.set(user.parse(record));
 
 describe("a record", () => {
   test("gives its parts to their own models before it announces its changes", () => {
@@ -146,9 +144,7 @@ test.each([
   ["12wx_", true],
   [1234, true],
 ])("a login by the social network: %s", (sn_user_id, isConnected) => {
-  expect(new UserModel({ sn_user_id } as Partial<UserRecord>).hasFacebookConnected()).toBe(
-    isConnected,
-  );
+  expect(new UserModel({ sn_user_id }).hasFacebookConnected()).toBe(isConnected);
 });
 
 test("a hunter counts as online for an hour after the last horn", () => {

@@ -1,7 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { UserSettings } from "#core/UserSettings";
 import { UserModel } from "#models/UserModel";
-import type { UserRecord } from "#models/UserRecord";
 import { CampAdventureView } from "#views/CampAdventureView";
 import { giveCatalogue } from "../catalogue";
 import { textOf } from "../screen";
@@ -10,7 +9,7 @@ function open(record: object): CampAdventureView {
   giveCatalogue({
     mice: [{ mouse_id: 7, type: "grey", name: "Grey Mouse", group: "common", thumbnail: "g.png" }],
   });
-  return new CampAdventureView({ model: new UserModel(record as Partial<UserRecord>) }).render();
+  return new CampAdventureView({ model: new UserModel(record) }).render();
 }
 
 const adventure = { name: "Bread Before Battle", status: "available", header_image: "h.png" };

@@ -3,7 +3,6 @@ import { beforeEach, describe, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { ownedItem } from "#models/ownedItem";
 import { UserModel } from "#models/UserModel";
-import type { UserRecord } from "#models/UserRecord";
 import { armButton } from "#ui/armButton";
 import { CampView } from "#views/CampView";
 import { giveCatalogue } from "../catalogue";
@@ -29,13 +28,13 @@ function openCamp(trap: object = {}, record: object = {}): CampView {
       { item_id: CHARM, quantity: 36 },
     ],
     ...record,
-  } as Partial<UserRecord>);
+  });
   const view = new CampView({ model: user }).render();
   document.body.append(view.element);
   return view;
 }
 
-const take = (record: object): boolean => user.set(user.parse(record as Partial<UserRecord>));
+const take = (record: object): boolean => user.set(user.parse(record));
 
 const read = (selector: string) => textOf(document.querySelector(selector));
 

@@ -1,7 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
-import type { UserRecord } from "#models/UserRecord";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { TrapControlView } from "#views/TrapControlView";
 import { giveCatalogue } from "../catalogue";
@@ -14,7 +13,7 @@ const FOUR_DAYS = 345_600;
 
 let user: UserModel;
 
-const take = (record: object) => user.set(user.parse(record as Partial<UserRecord>));
+const take = (record: object) => user.set(user.parse(record));
 
 /** Opens the page for a player with everything in order, except for what the test gives. */
 function open(trap: object = {}, record: object = {}, options: object = {}): TrapControlView {

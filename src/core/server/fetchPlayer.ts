@@ -1,14 +1,14 @@
 import { type PostOptions, RESTClient } from "#core/RESTClient";
-import type { UserRecord } from "#models/UserRecord";
+import type { SentUser } from "#models/UserRecord";
 
 /**
  * Fetches the player's record. Resolves to whether it has come. Without `options` a failure shows nothing,
  * because the player didn't ask for it.
  */
 export async function fetchPlayer(
-  options: Omit<PostOptions<UserRecord>, "success"> = { error: () => {} },
+  options: Omit<PostOptions<SentUser>, "success"> = { error: () => {} },
 ): Promise<boolean> {
-  const { reply } = RESTClient.post<UserRecord>("get/user/me", {
+  const { reply } = RESTClient.post<SentUser>("get/user/me", {
     ...options,
     success: (record, _statusText, request) => RESTClient.takeIn(record, request, true),
   });

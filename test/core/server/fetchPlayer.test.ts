@@ -18,7 +18,7 @@ const asked = () => requests.filter(({ path }) => path === "get/user/me").length
 
 beforeEach(() => {
   gold = [];
-  Dispatcher.on("session.updateUser", record => gold.push(record.gold));
+  Dispatcher.on("session.updateUser", record => gold.push(Number(record.gold)));
   RESTClient.on("player.outdated", catchUp);
 });
 afterEach(() => {

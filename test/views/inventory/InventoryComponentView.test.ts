@@ -2,7 +2,6 @@ import { beforeEach, expect, test } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { listOwned } from "#models/inventoryCategories";
 import { UserModel } from "#models/UserModel";
-import type { UserRecord } from "#models/UserRecord";
 import type { View } from "#ui/View";
 import { InventoryComponentView } from "#views/inventory/InventoryComponentView";
 import { giveCatalogue } from "../../catalogue";
@@ -62,7 +61,7 @@ beforeEach(() => {
   });
   const inventory = [1, 2, 3, 4, 9].map(item_id => ({ item_id, quantity: 1 }));
   const record = { inventory, trap: { weapon_id: 2 } };
-  user.set(user.parse(record as unknown as Partial<UserRecord>));
+  user.set(user.parse(record));
 });
 
 test("typed letters, power types and a number narrow and order the list together", () => {

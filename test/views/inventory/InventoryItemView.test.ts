@@ -8,7 +8,6 @@ import { Session } from "#core/Session";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { UserModel } from "#models/UserModel";
-import type { UserRecord } from "#models/UserRecord";
 import type { View } from "#ui/View";
 import { hasArmedTrap, setHasArmedTrap } from "#utils/IntroV2Util";
 import { MessageBoxView } from "#views/MessageBoxView";
@@ -36,7 +35,7 @@ async function open(type: string): Promise<void> {
 }
 
 const take = (record: object): void => {
-  user.set(user.parse(record as Partial<UserRecord>));
+  user.set(user.parse(record));
 };
 
 beforeEach(() => {

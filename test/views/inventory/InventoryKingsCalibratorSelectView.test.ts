@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { readCalibrator } from "#models/KingsCalibrator";
 import { UserModel } from "#models/UserModel";
-import type { UserRecord } from "#models/UserRecord";
 import { InventoryKingsCalibratorSelectView } from "#views/inventory/InventoryKingsCalibratorSelectView";
 import { InventoryKingsCalibratorView } from "#views/inventory/InventoryKingsCalibratorView";
 import { MessageBoxView } from "#views/MessageBoxView";
@@ -41,7 +40,7 @@ const record = (more: object = {}) => ({
 function open(type: string, more?: object): HTMLElement {
   const user = new UserModel();
   const player = { title_id: 1, inventory: [{ item_id: 1, quantity: 1234 }] };
-  user.set(user.parse(player as unknown as Partial<UserRecord>));
+  user.set(user.parse(player));
   const { calibrator } = readCalibrator({ calibrator: record(more) });
   return new InventoryKingsCalibratorSelectView({ user, calibrator, type }).render().element;
 }

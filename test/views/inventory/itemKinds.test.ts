@@ -3,7 +3,6 @@ import { InventoryController } from "#controllers/InventoryController";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
-import type { UserRecord } from "#models/UserRecord";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { giveCatalogue } from "../../catalogue";
 import { boxes, tap, textOf } from "../../screen";
@@ -39,7 +38,7 @@ async function open(item: object, quantity = 1, record: object = {}): Promise<st
     { item_id: 92, quantity: 1 },
   ];
   const whole = { title_id: 1, gender: "female", inventory, trap: { weapon_id: 91 }, ...record };
-  user.set(user.parse(whole as unknown as Partial<UserRecord>));
+  user.set(user.parse(whole));
   Session.setUser(user);
   await InventoryController.showItem("1");
   return textOf(document.querySelector(".inventoryItemView"));

@@ -3,7 +3,6 @@ import { Session } from "#core/Session";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { UserModel } from "#models/UserModel";
-import type { UserRecord } from "#models/UserRecord";
 import { InventoryPotionRecipeListView } from "#views/inventory/InventoryPotionRecipeListView";
 import { giveCatalogue } from "../../catalogue";
 import { boxes, textOf } from "../../screen";
@@ -53,7 +52,7 @@ function open(owned: { title?: string; brie?: number; potions?: number; gold?: n
     { item_id: 3, quantity: potions },
   ];
   const record = { uh: "u", gold, title_id: TITLES.indexOf(title), inventory };
-  user.set(user.parse(record as unknown as Partial<UserRecord>));
+  user.set(user.parse(record));
   Session.setUser(user);
   const model = globals.objectFactory.getItem("potion") as ItemModel;
   const { element } = new InventoryPotionRecipeListView({ model, user }).render();
