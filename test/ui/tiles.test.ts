@@ -1,9 +1,11 @@
 import { render } from "lit-html";
 import { expect, test } from "vitest";
 import { MouseModel } from "#models/MouseModel";
+import { aquaButton } from "#ui/aqua_button";
 import { hunterRow, hunterTile } from "#ui/hunter";
 import { itemRow, itemTile } from "#ui/item";
 import { mouseTile } from "#ui/mouse";
+import type { Data } from "#ui/setData";
 import type { Content } from "#utils/markup";
 
 function draw(content: Content): HTMLElement {
@@ -30,6 +32,17 @@ test("a tap opens the mouse's page or is left to the screen", () => {
     "#/mice/common/grey",
     "grey",
   ]);
+});
+
+test("a button that is drawn anew has the data of today alone", () => {
+  const place = document.createElement("div");
+  const drawData = (data: Data) => {
+    render(aquaButton({ text: "Buy", data }), place);
+    return { ...place.querySelector("button")?.dataset };
+  };
+  expect(drawData({ type: "brie", cost: 5 })).toEqual({ type: "brie", cost: "5" });
+  expect(drawData({ type: "gouda", cost: undefined })).toEqual({ type: "gouda" });
+  expect(drawData({ id: 0 })).toEqual({ id: "0" });
 });
 
 test.each([
