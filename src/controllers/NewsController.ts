@@ -1,6 +1,6 @@
+import { markNewsRead } from "#actions/markNewsRead";
 import { openScreen } from "#controllers/openScreen";
 import { getHunter } from "#core/player/getHunter";
-import { RESTClient } from "#core/RESTClient";
 import { askHere } from "#core/screen/markPlace";
 import { readArchive, readNews, readNewsPost } from "#models/NewsPostRecord";
 import type { View } from "#ui/View";
@@ -54,8 +54,7 @@ export const NewsController = {
 async function openNews(): Promise<View> {
   const { gdn, ptc } = getHunter().read("news", readNews);
   const [latest] = gdn;
-  if (latest)
-    RESTClient.post("action/newsposts", { data: { id: latest.id }, is_recoverable: true });
+  if (latest) markNewsRead(latest.id);
   const { NewsPostListView } = await import("#views/NewsPostListView");
   return new NewsPostListView({ gdn, ptc });
 }

@@ -1,7 +1,7 @@
+import { markNewsRead } from "#actions/markNewsRead";
 import { Dispatcher, type UIConfig } from "#core/Dispatcher";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import { countNewFriendInvites } from "#core/player/friendInvites";
-import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { goTo } from "#core/screen/goTo";
 import { UserSettings } from "#core/UserSettings";
@@ -154,15 +154,12 @@ export class NavigationBarView extends View {
   }
 
   /** For a player who has never read any news, marks all posts so far as read. */
-  private passOverOldNews(): void {
+  private async passOverOldNews(): Promise<void> {
     const [latest] = this.news.gdn;
     if (this.isPassingOverNews || !latest || this.news.last_read_id !== 0) return;
     this.isPassingOverNews = true;
-    const end = () => {
-      this.isPassingOverNews = false;
-    };
-    // A failure shows nothing, because the player doesn't wait for this.
-    RESTClient.post("action/newsposts", { data: { id: latest.id }, success: end, error: end });
+    await markNewsRead(latest.id);
+    this.isPassingOverNews = false;
   }
 }
 
