@@ -7,7 +7,7 @@ import type { ItemModel } from "#models/ItemModel";
 import { type Gain, readPoured } from "#models/OpenedItem";
 import type { ShownRecipe } from "#models/potionRecipes";
 import type { UserModel } from "#models/UserModel";
-import { itemRewards } from "#templates/views/GenericItemRewardView";
+import { itemRewards } from "#ui/itemRewards";
 import { rewardsOf } from "#ui/rewards";
 import { markup } from "#utils/markup";
 

@@ -1,7 +1,7 @@
 import type { MessageBoxOptions } from "#core/Dispatcher";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
+import { type ItemReward, itemRewards } from "#ui/itemRewards";
 import type { Content } from "#utils/markup";
 
 /** An item's type or id, and how many of it. `Object.entries` makes a list of them out of a record. */

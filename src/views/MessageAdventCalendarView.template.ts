@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
 import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
+import { type ItemReward, itemRewards } from "#ui/itemRewards";
 import { popupTitle } from "#ui/popupTitle";
 import type { Content } from "#utils/markup";
 import "./MessageAdventCalendarView.css";

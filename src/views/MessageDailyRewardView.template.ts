@@ -1,8 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
-import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { dailyChest } from "#ui/dailyChest";
+import { type ItemReward, itemRewards } from "#ui/itemRewards";
 import { popupTitle } from "#ui/popupTitle";
 import type { Content } from "#utils/markup";
 import openChest from "~icons/things/chest-open";

@@ -1,10 +1,10 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { ifDefined } from "lit-html/directives/if-defined.js";
 import type { OwnedItem } from "#models/ownedItem";
-import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile, picture } from "#ui/art";
 import { itemTile, pageOf } from "#ui/item";
+import { type ItemReward, itemRewards } from "#ui/itemRewards";
 import { popupTitle } from "#ui/popupTitle";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";

@@ -6,7 +6,7 @@ import { globals } from "#globals";
 import { readCraftReply } from "#models/CraftReply";
 import type { UserModel } from "#models/UserModel";
 import { craftingTable } from "#templates/views/crafting/CraftingTableView";
-import { itemRewards } from "#templates/views/GenericItemRewardView";
+import { itemRewards } from "#ui/itemRewards";
 import { rewardsOf } from "#ui/rewards";
 import { View } from "#ui/View";
 import { link } from "#utils/link";

@@ -22,8 +22,8 @@ import {
   ROOMS,
   texts,
 } from "#templates/views/environment_stat/BirthdayView";
-import { itemRewards } from "#templates/views/GenericItemRewardView";
 import { showItem } from "#ui/itemBox";
+import { itemRewards } from "#ui/itemRewards";
 import { rewardsOf } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import type { View } from "#ui/View";

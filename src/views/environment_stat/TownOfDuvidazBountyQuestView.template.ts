@@ -1,11 +1,11 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { MouseRecord } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
-import type { ItemReward } from "#templates/views/GenericItemRewardView";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { countText, itemTile } from "#ui/item";
+import type { ItemReward } from "#ui/itemRewards";
 import { link } from "#utils/link";
 import { markup, plainText } from "#utils/markup";
 import { arrayToListString } from "#utils/StringUtil";

@@ -1,8 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import type { GolemLoot, GolemRewards } from "#models/locationStats/winter_hunt";
-import { type ItemReward, itemRewards } from "#templates/views/GenericItemRewardView";
 import { picture } from "#ui/art";
+import { type ItemReward, itemRewards } from "#ui/itemRewards";
 import { type Content, markup } from "#utils/markup";
 import { HAILSTONE, SHARD } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
 import "./golemRewards.css";

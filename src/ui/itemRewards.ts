@@ -2,7 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import { picture } from "#ui/art";
 import { countText } from "#ui/item";
 import { markup } from "#utils/markup";
-import "./GenericItemRewardView.css";
+import "./itemRewards.css";
 
 /** An item that the player has received: `thumbnail` and `name` from the catalogue, and its number. */
 export interface ItemReward {
