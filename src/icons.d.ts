@@ -15,4 +15,11 @@ declare module "~icons/silhouettes" {
 declare module "~icons/lands" {
   /** Place → land. */
   export const lands: Record<string, import("#vars/lands").LandName | undefined>;
+  /** The looks of places that change: the type of each, and the field of the place's record that tells. */
+  export const looks: readonly {
+    type: string;
+    field: keyof import("#vars/places").Look;
+    value: string | boolean;
+    name?: string;
+  }[];
 }

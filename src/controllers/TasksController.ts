@@ -61,9 +61,9 @@ export const TasksController = {
       back: true,
       message: "Looking up stats...",
       view: async () => {
-        const { slideShows } = await import("#views/environment_help/slideShows");
+        const { findSlideShow } = await import("#views/environment_help/findSlideShow");
         const place = getHunter().getPlaceType();
-        const slideShow = slideShows[place];
+        const slideShow = await findSlideShow(place);
         if (!slideShow) {
           redirectTo("camp");
           return undefined;

@@ -7,6 +7,24 @@ interface Place {
   landmark: string;
   /** The name of the view, where it isn't that of the type: "harbour" has the `HarbourView`. */
   view?: string;
+  /** The ending of its picture in news posts. A picture that was drawn anew has another one than ".jpg". */
+  pictureEnding?: string;
+  /**
+   * Not a place, but another look of one: "lost_city_corrupted" is the look of "lost_city" when its record has
+   * this value.
+   */
+  when?: Partial<Look>;
+  /** The name of the place while it looks so, if it has another one then. */
+  name?: string;
+}
+
+/** The fields of places' records that change the look of some of them. */
+export interface Look {
+  in_pagoda: boolean;
+  is_at_sky_palace: boolean;
+  is_corrupted: boolean;
+  /** "sg", "sr", "fl" or "wr", from spring to winter. */
+  season: string;
 }
 
 export const PLACES: Record<string, Place | undefined> = {
@@ -15,6 +33,7 @@ export const PLACES: Record<string, Place | undefined> = {
     land: "town",
     landmark: "bone/medieval-village-01",
     view: "TownOfDuvidazBountyQuestView",
+    pictureEnding: "_v2.jpg",
   },
   windmill: { land: "meadow", landmark: "bone/windmill" },
   harbour: { land: "sea", landmark: "cloth/lighthouse" },
@@ -27,7 +46,7 @@ export const PLACES: Record<string, Place | undefined> = {
   lagoon: { land: "forest", landmark: "ice/waterfall" },
   laboratory: { land: "night", landmark: "ice/bubbling-flask" },
   mousoleum: { land: "night", landmark: "iron/graveyard" },
-  town_of_digby: { land: "rock", landmark: "iron/mine-wagon" },
+  town_of_digby: { land: "rock", landmark: "iron/mine-wagon", pictureEnding: "_v2.jpg" },
   bazaar: { land: "desert", landmark: "bone/desert-camp" },
   pollution_outbreak: { land: "blight", landmark: "leaf/barrel-leak" },
   training_grounds: { land: "spring", landmark: "cloth/shinto-shrine" },
@@ -41,7 +60,7 @@ export const PLACES: Record<string, Place | undefined> = {
   elub_shore: { land: "sea", landmark: "leaf/island" },
   nerg_plains: { land: "desert", landmark: "wood/hut" },
   derr_dunes: { land: "desert", landmark: "bone/tribal-mask" },
-  jungle_of_dread: { land: "forest", landmark: "gold/mayan-pyramid" },
+  jungle_of_dread: { land: "forest", landmark: "gold/mayan-pyramid", pictureEnding: "_v2.jpg" },
   dracano: { land: "blight", landmark: "ember/smoking-volcano" },
   balacks_cove: { land: "sea", landmark: "wood/ship-wreck" },
   claw_shot_city: { land: "canyon", landmark: "wood/saloon" },
@@ -53,10 +72,10 @@ export const PLACES: Record<string, Place | undefined> = {
   queso_geyser: { land: "canyon", landmark: "wood/champagne-cork" },
   ss_huntington_ii: { land: "sea", landmark: "wood/galleon" },
   seasonal_garden: { land: "spring", landmark: "ice/greenhouse" },
-  seasonal_garden_spring: { land: "spring", landmark: "ice/greenhouse" },
-  seasonal_garden_summer: { land: "meadow", landmark: "ice/greenhouse" },
-  seasonal_garden_fall: { land: "autumn", landmark: "ice/greenhouse" },
-  seasonal_garden_winter: { land: "snow", landmark: "ice/greenhouse" },
+  seasonal_garden_spring: { land: "spring", landmark: "ice/greenhouse", when: { season: "sg" } },
+  seasonal_garden_summer: { land: "meadow", landmark: "ice/greenhouse", when: { season: "sr" } },
+  seasonal_garden_fall: { land: "autumn", landmark: "ice/greenhouse", when: { season: "fl" } },
+  seasonal_garden_winter: { land: "snow", landmark: "ice/greenhouse", when: { season: "wr" } },
   zugzwang_tower: { land: "rock", landmark: "iron/chess-rook", view: "ZugzwangsTowerView" },
   zugzwang_library: { land: "cave", landmark: "bone/bookshelf", view: "CrystalLibraryView" },
   slushy_shoreline: { land: "snow", landmark: "wood/drakkar" },
@@ -65,30 +84,50 @@ export const PLACES: Record<string, Place | undefined> = {
   desert_warpath: { land: "canyon", landmark: "bone/barracks-tent" },
   desert_city: { land: "desert", landmark: "bone/indian-palace", view: "MuridaeMarketView" },
   desert_oasis: { land: "oasis", landmark: "leaf/oasis", view: "LivingGardenView" },
-  desert_oasis_corrupted: { land: "blight", landmark: "leaf/oasis" },
+  desert_oasis_corrupted: {
+    land: "blight",
+    landmark: "leaf/oasis",
+    when: { is_corrupted: true },
+    name: "Twisted Garden",
+  },
   lost_city: { land: "oasis", landmark: "bone/egyptian-temple" },
-  lost_city_corrupted: { land: "blight", landmark: "bone/egyptian-temple" },
+  lost_city_corrupted: {
+    land: "blight",
+    landmark: "bone/egyptian-temple",
+    when: { is_corrupted: true },
+    name: "Cursed City",
+  },
   sand_dunes: { land: "desert", landmark: "gold/great-pyramid" },
-  sand_dunes_corrupted: { land: "blight", landmark: "gold/great-pyramid" },
+  sand_dunes_corrupted: {
+    land: "blight",
+    landmark: "gold/great-pyramid",
+    when: { is_corrupted: true },
+    name: "Sand Crypts",
+  },
   fungal_cavern: { land: "cave", landmark: "wood/mushroom-house" },
   labyrinth: { land: "cave", landmark: "night/maze" },
   ancient_city: { land: "cave", landmark: "iron/ancient-ruins" },
   moussu_picchu: { land: "rock", landmark: "iron/byzantin-temple" },
   floating_islands: { land: "clouds", landmark: "iron/floating-platforms" },
-  floating_islands_sky_palace: { land: "clouds", landmark: "bone/heaven-gate" },
-  foreword_farm: { land: "autumn", landmark: "wood/barn" },
-  prologue_pond: { land: "forest", landmark: "leaf/swamp" },
-  table_of_contents: { land: "autumn", landmark: "bone/open-book" },
+  floating_islands_sky_palace: {
+    land: "clouds",
+    landmark: "bone/heaven-gate",
+    when: { is_at_sky_palace: true },
+  },
+  foreword_farm: { land: "autumn", landmark: "wood/barn", pictureEnding: ".jpg?cv=1" },
+  prologue_pond: { land: "forest", landmark: "leaf/swamp", pictureEnding: ".jpg?cv=1" },
+  table_of_contents: { land: "autumn", landmark: "bone/open-book", pictureEnding: ".jpg?cv=1" },
   bountiful_beanstalk: {
     land: "clouds",
     landmark: "leaf/beanstalk",
     view: "bountiful_beanstalk/BountifulBeanstalkView",
+    pictureEnding: ".jpg?cv=1",
   },
   rift_duvidaz: { land: "rift", landmark: "wood/village" },
   rift_burroughs: { land: "rift", landmark: "iron/cave-entrance" },
   rift_whisker_woods: { land: "rift", landmark: "leaf/forest" },
   rift_furoma: { land: "rift", landmark: "cloth/shinto-shrine", view: "FuromaRiftView" },
-  rift_furoma_pagoda: { land: "rift", landmark: "cloth/pagoda" },
+  rift_furoma_pagoda: { land: "rift", landmark: "cloth/pagoda", when: { in_pagoda: true } },
   rift_bristle_woods: { land: "rift", landmark: "wood/tree-door" },
   rift_valour: { land: "rift", landmark: "bone/white-tower" },
   special_event_location: { land: "meadow", landmark: "bone/carousel" },

@@ -28,11 +28,6 @@ const HAS_SIDES = "(min-width: 1200px) and (min-aspect-ratio: 6/5)";
 
 const STATS = ["title_id", "title_percentage", "gold", "points"] as const;
 
-/**
- * Places whose scenery changes while the player is there. That of other places changes only between visits.
- */
-const CHANGING_LOCATIONS = ["desert_oasis", "lost_city", "sand_dunes"];
-
 /** The header of the game: the player's place, the horn, gold, points and title. */
 export class HeaderView extends View {
   protected override taps = {
@@ -71,8 +66,8 @@ export class HeaderView extends View {
     this.listenTo(user, "change:environment_id", () => this.renderLocation());
     this.listenTo(user, "change:has_golden_shield", () => this.renderGoldenShield());
     this.listenTo(user, "change:location_stats", () => {
-      const type = user.getPlaceType();
-      if (CHANGING_LOCATIONS.includes(type)) this.renderLocation();
+      // A place that keeps its name keeps its face, too, until the player comes back to it.
+      if (this.getLocation().locationName !== this.location.locationName) this.renderLocation();
     });
     this.listenTo(user, "change:thumbnail", () => this.draw());
     this.listenTo(Dispatcher, "user.profileOpened", () => {

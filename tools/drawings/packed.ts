@@ -78,11 +78,15 @@ function packSilhouettes(): string {
   return `export const growth = { ${load(GROWTH)} }; export const landmarks = { ${load(landmarks)} };`;
 }
 
-/** Place → land. The first screen needs no more of the table of places. */
-const packLands = (): string =>
-  `export const lands = ${JSON.stringify(
-    Object.fromEntries(Object.entries(PLACES).map(([type, place]) => [type, place?.land])),
-  )}`;
+/** What the first screen needs of the table of places: the land of each, and the looks of those that change. */
+function packLands(): string {
+  const places = Object.entries(PLACES);
+  const lands = Object.fromEntries(places.map(([type, place]) => [type, place?.land]));
+  const looks = places.flatMap(([type, { when = {}, name } = {}]) =>
+    Object.entries(when).map(([field, value]) => ({ type, field, value, name })),
+  );
+  return `export const lands = ${JSON.stringify(lands)}; export const looks = ${JSON.stringify(looks)};`;
+}
 
 /**
  * What is drawn while building:
@@ -93,7 +97,7 @@ const packLands = (): string =>
  *     import gift from "~icons/things/gift";            one of THINGS or FRAMES
  *     import brie from "~icons/cheeses/brie";           a cheese by its type, and so for charms
  *     const { landmarks, growth } = await import("~icons/silhouettes");
- *     import { lands } from "~icons/lands";                 the lands of the places
+ *     import { lands, looks } from "~icons/lands";      the lands and looks of the places
  */
 const icons: Plugin = {
   name: "icons",

@@ -1,0 +1,1 @@
+export { slideShow } from "#views/environment_help/places/winter_hunt_grove";
