@@ -6,7 +6,7 @@ import type { HeadsUpDisplayView, PlaceOptions } from "#views/environment_stat/H
 type PlaceView = new (options: PlaceOptions) => HeadsUpDisplayView<object>;
 
 /** The view of a place is in the file of its name. Where there is none, the instructor has tips. */
-const viewOf = (type: string): string =>
+export const viewOf = (type: string): string =>
   PLACES[type]?.view ?? `${type.replace(/(?:^|_)(\w)/g, (_, letter) => letter.toUpperCase())}View`;
 
 const files = import.meta.glob<Record<string, PlaceView>>([

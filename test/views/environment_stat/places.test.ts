@@ -1,4 +1,9 @@
 import { expect, test, vi } from "vitest";
+import { Catalogue } from "#factories/Catalogue";
+import { globals } from "#globals";
+import { findSlideShow } from "#views/environment_help/findSlideShow";
+import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+import { viewOf } from "#views/environment_stat/openPlace";
 import { places } from "../../../practice/places";
 import { inOtherWords } from "../../inOtherWords";
 import { answer } from "../../server";
@@ -34,3 +39,39 @@ test.each(records)(
     expect(faults).toEqual([]);
   },
 );
+
+/** Its view was for an event that has had its time. */
+const WITHOUT_VIEW = "special_event_location";
+
+test("every place finds its view, its help, and the items, mice and places that it names", async () => {
+  answer("get/user/me", {});
+  const faults = new Set<string>();
+  let place = "";
+  for (const name of ["getItem", "getMouse", "getEnvironment"] as const) {
+    const find = Catalogue.prototype[name] as (this: Catalogue, key: unknown) => undefined;
+    vi.spyOn(Catalogue.prototype, name).mockImplementation(function (
+      this: Catalogue,
+      key: unknown,
+    ) {
+      const found = find.call(this, key);
+      if (key && !found) faults.add(`${place}: ${name}("${key}") finds nothing`);
+      return found;
+    });
+  }
+  for (const [type, , stats] of records) {
+    place = type;
+    const { view, page } = await visit(place, { stats });
+    if (!(view instanceof HeadsUpDisplayView) && place !== WITHOUT_VIEW)
+      faults.add(`${place}: there is no src/views/environment_stat/${viewOf(place)}.ts`);
+    if (page.querySelector("[href='#/tasks/help']")) {
+      const show = await findSlideShow(place);
+      if (!show) faults.add(`${place}: there is no src/views/environment_help/places/${place}.ts`);
+      for (const { item, mouse } of show?.slides ?? []) {
+        globals.objectFactory.getItem(item ?? "");
+        globals.objectFactory.getMouse(mouse ?? "");
+      }
+    }
+    view.close();
+  }
+  expect([...faults]).toEqual([]);
+});
