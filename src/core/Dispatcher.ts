@@ -158,6 +158,24 @@ interface WholePageRequest<Reply> {
   address?: string;
 }
 
+/** What the server says to the horn. */
+export interface HornReply {
+  /** False: the horn was refused. The hunter's record then tells who was quicker. */
+  isHunted: boolean;
+  /** The player as this reply knows them: a younger one may have come before it, and tell of an older hunt. */
+  hunter: UserModel;
+  /** Hunts since the last visit. Absent: there may be some. */
+  numPassiveEntries?: number | undefined;
+}
+
+/** A hunt that begins when its scene is there. */
+export interface HuntRequest {
+  /** Resolves to a text if no hunt is known of, and to nothing if the player has read why. */
+  ask: () => Promise<HornReply | string | undefined>;
+  /** There is no scene, and so no hunt. */
+  cancel: () => void;
+}
+
 export interface FriendPicker {
   /** Default: "Search Friends". */
   title?: string;
@@ -202,6 +220,8 @@ interface DispatcherEvents {
   "ui.removeGuideArrows": [];
   "ui.scrollTo": [place: { target: HTMLElement; offsetY?: number }];
   "ui.pointToHorn": [];
+  /** Opens the scene of a hunt. */
+  "ui.openHunt": [request: HuntRequest];
   "ui.hornResultOverlayOpened": [];
   "ui.hornResultOverlayClosed": [];
   /** Another screen comes: whatever belongs to the old one closes. */
@@ -212,6 +232,8 @@ interface DispatcherEvents {
   "route.navigate": [fragment: string, options?: NavigateOptions];
   /** The player has opened their personal data: no reminder needs to lead there any more. */
   "user.profileOpened": [];
+  /** The horn begins to sound, or rests again. */
+  "user.hornChanged": [];
   "user.hornSuccess": [user: UserModel];
   "session.starting": [];
   "session.started": [user: UserModel];

@@ -160,6 +160,9 @@ class RESTClientClass extends Events<RESTClientEvents> {
     Dispatcher.trigger("session.updateUser", record);
   }
 
+  /** Whether the game knows the player as this reply does. If not, a younger one came before it. */
+  isNewest = ({ number }: ServerRequest): boolean => number === this.newest;
+
   isOutdated = (): boolean => this.outdatedSince > 0;
 
   private takeInUser(body: unknown, request: ServerRequest): void {

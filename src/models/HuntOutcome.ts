@@ -55,6 +55,9 @@ export const getLastActivity = (trap: TrapModel): HuntActivity => trap.get("last
 export const getTurnKind = ({ class_name }: Partial<HuntActivity>): string =>
   class_name?.split(" ")[0] ?? "";
 
+export const isOwnHunt = (activity: Partial<HuntActivity>): boolean =>
+  !["linked", "passive"].includes(getTurnKind(activity));
+
 /** The outcome's word. Undefined when there is none that this client knows. */
 export function getOutcome({ class_name }: Partial<HuntActivity>): HuntOutcome | undefined {
   const isOutcome = (word: string): word is HuntOutcome => Object.hasOwn(OUTCOME_TYPES, word);

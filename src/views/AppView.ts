@@ -10,6 +10,7 @@ import type { UserModel } from "#models/UserModel";
 import { focusBox } from "#ui/focusBox";
 import { leaveTop } from "#ui/onTop";
 import { View } from "#ui/View";
+import { openHunt } from "#views/hunt/openHunt";
 import { LoaderView } from "#views/LoaderView";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { OverlayStack } from "#views/OverlayStack";
@@ -50,6 +51,7 @@ export class AppView extends View {
 
     Dispatcher.on("ui.appContent", content => this.setContentViewByType(content));
     Dispatcher.on("ui.showOverlayView", request => this.overlays.show(request));
+    Dispatcher.on("ui.openHunt", openHunt);
     Dispatcher.on("ui.showMessageBox", options => {
       const { overlay, replace, isOnTop } = options;
       this.overlays.show({ view: new MessageBoxView(options), overlay, replace, isOnTop });

@@ -1,17 +1,14 @@
-import { isLost, LOOK, lookUntilDone } from "#actions/findOut";
+import { isHornSounding } from "#actions/soundHorn";
 import { Client } from "#core/Client";
-import { Dispatcher } from "#core/Dispatcher";
+import { Dispatcher, type HornReply, type HuntRequest } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
-import { showReason } from "#core/screen/showBox";
-import { fetchPlayer } from "#core/server/fetchPlayer";
-import type { ServerRequest } from "#core/server/ServerRequest";
+import { showBox } from "#core/screen/showBox";
 import { getScenery } from "#models/getScenery";
 import { getLastActivity, getOutcome, getOutcomeType, hasNoBait } from "#models/HuntOutcome";
 import { TrapModel } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
 import { huntScene, type Notice } from "#templates/views/HuntResultOverlayView";
 import { type Moments, View } from "#ui/View";
-import { anything, number, optional, type Read, record } from "#utils/read";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import * as Audio from "#vars/AudioIdentifiers";
 import { FootprintView } from "#views/FootprintView";
@@ -26,20 +23,6 @@ interface Options {
   /** Quick mode: footprints that hurry past instead of the scene. */
   blastThrough?: boolean;
 }
-
-/** Changes the horn when the hunt has begun, and when it has not. */
-interface TurnHandlers {
-  success: () => void;
-  error: () => unknown;
-  client_id?: string;
-}
-
-const readTurn = record({
-  /** Exactly true when the horn was sounded. The hunt's result stands in the record of the player's trap. */
-  success: anything,
-  /** Hunts since the last visit. Absent: there may be some. */
-  num_passive_entries: optional(number),
-});
 
 const SOUNDS = {
   [Audio.RESULT_SUCCESS]: "result_success",
@@ -65,9 +48,6 @@ const TRAP_WIDTH = 215;
  * asked; what it does then is shown when both are there.
  */
 export class HuntResultOverlayView extends View {
-  /** Seconds after which a turn request gives up. */
-  static readonly HORN_TIMEOUT = 18;
-
   protected override taps = { ".closeHuntOverlayButton": () => this.close() };
   /** The stages that the hunt has reached, as css classes. */
   private readonly phases = new Set<string>();
@@ -105,23 +85,22 @@ export class HuntResultOverlayView extends View {
     });
   }
 
-  /** Sounds the horn, also while the overlay still waits behind another one. */
-  processActiveTurn(horn: TurnHandlers): void {
-    const { client_id } = horn;
-    const last_passiveturn_timestamp = this.options.user.get("last_passiveturn_timestamp");
-    RESTClient.post("action/turn/me", {
-      read: readTurn,
-      timeout: HuntResultOverlayView.HORN_TIMEOUT * 1000,
-      data: { last_passiveturn_timestamp, ...(client_id && { client_id }) },
-      success: reply => this.onReply(reply, horn, last_passiveturn_timestamp),
-      error: (record, request) => {
-        if (isLost(record)) this.findHunt(request, horn, last_passiveturn_timestamp);
-        else {
-          this.close();
-          return horn.error();
-        }
-      },
-    });
+  /** Begins the hunt, also while the overlay still waits behind another one. */
+  async processActiveTurn({ ask }: Pick<HuntRequest, "ask">): Promise<void> {
+    const lastPassiveTurnTimestamp = this.options.user.get("last_passiveturn_timestamp");
+    this.approach();
+    const reply = await ask();
+    if (typeof reply === "object") {
+      this.onReply(reply, lastPassiveTurnTimestamp);
+      return;
+    }
+    // It comes before whatever else follows a hunt.
+    if (reply && !this.isClosed) showBox("Hmm.", reply, { replace: false });
+    this.close();
+  }
+
+  /** Lets the mouse come near. */
+  private approach(): void {
     this.endCloseButton = this.later(20_000, () => this.enter("showCloseButton"));
     this.later(8000, () => this.onLongWait());
     if (this.footprintView) this.onMouseNear();
@@ -155,36 +134,13 @@ export class HuntResultOverlayView extends View {
     this.goOn();
   }
 
-  /** The answer was lost, and perhaps not the hunt: the player's record tells. */
-  private async findHunt(
-    request: ServerRequest,
-    horn: TurnHandlers,
-    lastPassiveTurnTimestamp: number,
-  ): Promise<void> {
-    const { user } = this.options;
-    const readTime = () => user.get("last_activeturn_timestamp");
-    const before = readTime();
-    const look = async () => ((await fetchPlayer(LOOK)) ? readTime() !== before : undefined);
-    if (await lookUntilDone(look, request)) {
-      this.onReply(readTurn({ success: true }), horn, lastPassiveTurnTimestamp);
+  private onReply(reply: HornReply, lastPassiveTurnTimestamp: number): void {
+    if (this.isClosed) {
+      // Whoever waited for the end of the story has missed what the hunt has brought.
+      if (!isHornSounding()) Dispatcher.trigger("ui.hornResultOverlayClosed");
       return;
     }
-    this.close();
-    horn.error();
-    if (RESTClient.isWithoutAnswer(request)) RESTClient.onError(request);
-    else showReason("Hmm.", undefined);
-  }
-
-  private onReply(
-    reply: Read<typeof readTurn>,
-    horn: TurnHandlers,
-    lastPassiveTurnTimestamp: number,
-  ): void {
-    const { user } = this.options;
-    const isHunted = reply.success === true;
-    if (isHunted) horn.success();
-    else horn.error();
-    if (this.isClosed) return;
+    const { isHunted, hunter: user, numPassiveEntries } = reply;
     const refusal = isHunted ? {} : explainRefusal(user);
     if (!refusal) {
       this.close();
@@ -199,7 +155,6 @@ export class HuntResultOverlayView extends View {
     }
     const activity = getLastActivity(user.getTrap());
     const outcome = refusal.outcome ?? getOutcome(activity);
-    const numPassiveEntries = reply.num_passive_entries;
     if (outcome)
       this.hunt = { user, activity, outcome, numPassiveEntries, lastPassiveTurnTimestamp };
     this.isAnswered = true;

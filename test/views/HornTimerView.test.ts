@@ -1,27 +1,15 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
-import { Dispatcher } from "#core/Dispatcher";
+import { Dispatcher, type HuntRequest } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
-import { View } from "#ui/View";
-import * as IntroV2Util from "#utils/IntroV2Util";
 import { HornTimerView } from "#views/HornTimerView";
 import { giveCatalogue } from "../catalogue";
 import { textOf } from "../screen";
 
-interface Turn {
-  success: () => void;
-  error: () => unknown;
-  client_id?: string;
-}
-
-const turns: Turn[] = [];
-vi.mock("#views/HuntResultOverlayView", () => ({
-  HuntResultOverlayView: class extends View {
-    processActiveTurn = (turn: Turn) => turns.push(turn);
-  },
-}));
+/** The hunts that have begun. Each ends by `cancel`. */
+const hunts: HuntRequest[] = [];
 
 let user: UserModel;
 let horn: HornTimerView;
@@ -39,23 +27,23 @@ function open(record: Partial<UserRecord> = {}): void {
 
 const shows = (state: string) => horn.element.classList.contains(state);
 const text = () => textOf(horn.element);
-async function tap(view = horn): Promise<void> {
-  view.element.querySelector("button")?.click();
-  await vi.dynamicImportSettled();
-  vi.advanceTimersByTime(0);
+async function tap(): Promise<void> {
+  horn.element.querySelector("button")?.click();
+  await vi.advanceTimersByTimeAsync(0);
 }
 const pass = (seconds: number) => vi.advanceTimersByTime(seconds * 1000);
 
 beforeEach(() => {
   vi.useFakeTimers();
   giveCatalogue({});
+  Dispatcher.on("ui.openHunt", hunt => hunts.push(hunt));
 });
 
 afterEach(() => {
   horn.close();
+  for (const { cancel } of hunts.splice(0)) cancel();
   Dispatcher.off();
   Session.clearUser();
-  turns.length = 0;
 });
 
 describe("what it shows", () => {
@@ -113,13 +101,12 @@ describe("a tap", () => {
     open();
     const events: string[] = [];
     Dispatcher.on("ui.removeMessageBox", () => events.push("room"));
-    Dispatcher.on("ui.showOverlayView", () => events.push("scene"));
-    Dispatcher.on("ui.hornResultOverlayOpened", () => events.push("opened"));
+    Dispatcher.on("ui.openHunt", () => events.push("hunt"));
     horn.element.querySelector("button")?.click();
     expect(shows("loading")).toBe(true);
     await tap();
     await tap();
-    expect([turns.length, events]).toEqual([1, ["room", "scene", "opened"]]);
+    expect(events).toEqual(["room", "hunt"]);
   });
 
   test.each([
@@ -128,40 +115,33 @@ describe("a tap", () => {
   ])("%s does nothing", async (_, prepare) => {
     open();
     prepare();
-    horn.onClick();
+    horn.element.click();
     await tap();
-    expect([turns.length, shows("loading")]).toEqual([0, false]);
+    expect([hunts.length, shows("loading")]).toEqual([0, false]);
   });
 
-  test("success: the hunt is announced, then it counts down again", async () => {
-    vi.spyOn(IntroV2Util, "hasPurchasedTrap").mockReturnValue(true);
+  test("it sounds until the hunt has begun, also in a header that comes meanwhile", async () => {
     open();
     await tap();
-    const seen: unknown[] = [];
-    Dispatcher.on("user.hornSuccess", player => seen.push(player, shows("countdown")));
-    // Without a new time of the last hunt, only the end of the turn changes the horn.
+    const other = new HornTimerView({ model: user });
+    other.start();
     user.set({ next_activeturn_seconds: 900 });
-    turns[0]?.success();
-    expect(seen).toEqual([user, false]);
-    expect(text()).toBe("Next Hunt: 15:00");
-    expect(IntroV2Util.hasCaughtStrongMouse()).toBe(true);
+    expect(other.element.classList.contains("loading")).toBe(true);
+    hunts[0]?.cancel();
+    expect([text(), textOf(other.element)]).toEqual(["Next Hunt: 15:00", "Next Hunt: 15:00"]);
+    other.close();
   });
 
-  test("failure: it can be tapped again, and the failure is handed on", async () => {
-    open();
-    await tap();
-    expect(turns[0]?.error()).toBe(false);
-    await tap();
-    expect(turns.length).toBe(2);
-  });
-
-  test("it comes back when nobody answers", async () => {
+  test("it comes back when nobody answers, and the end of that hunt doesn't end the next one", async () => {
     open();
     await tap();
     pass(19.9);
     expect(shows("loading")).toBe(true);
     pass(0.2);
     expect(shows("readyToHunt")).toBe(true);
+    await tap();
+    hunts[0]?.cancel();
+    expect([hunts.length, shows("loading")]).toEqual([2, true]);
   });
 
   test("the first five horns are logged", async () => {
@@ -169,40 +149,20 @@ describe("a tap", () => {
     for (const num_active_turns of [0, 4, 5]) {
       open({ num_active_turns });
       await tap();
+      hunts.at(-1)?.cancel();
       horn.close();
     }
     expect(log.mock.calls).toEqual([["click_first_horn"], ["click_fifth_horn"]]);
   });
 });
 
-describe("a horn that stands nowhere", () => {
-  test("ends with its hunt", async () => {
-    open();
-    const widget = new HornTimerView({ model: user, client_id: "Widget:iOS" });
-    widget.onClick();
-    await tap(widget);
-    expect([turns[0]?.client_id, widget.isClosed]).toEqual(["Widget:iOS", false]);
-    turns[0]?.success();
-    expect(widget.isClosed).toBe(true);
-  });
-
-  test("ends at once when it is too early", () => {
-    open({ next_activeturn_seconds: 60 });
-    const widget = new HornTimerView({ model: user });
-    widget.onClick();
-    expect(widget.isClosed).toBe(true);
-  });
-});
-
-test("once closed, neither a late answer nor its clock wakes it", async () => {
+test("once closed, neither the end of the hunt nor its clock wakes it", async () => {
   open();
   await tap();
   horn.close();
-  const announce = vi.fn();
-  Dispatcher.on("user.hornSuccess", announce);
   user.set({ last_activeturn_timestamp: 2, next_activeturn_seconds: 900 });
-  turns[0]?.success();
-  expect([announce.mock.calls.length, vi.getTimerCount()]).toEqual([0, 0]);
+  hunts[0]?.cancel();
+  expect(vi.getTimerCount()).toBe(0);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { isHornSounding, soundHorn } from "#actions/soundHorn";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
@@ -10,8 +11,8 @@ import { boxes, textOf } from "../screen";
 import { answer, requests } from "../server";
 
 /** Millisecond → what began to show or to sound. */
-let log: Record<number, string>;
-let start: number;
+let log: Record<number, string> = {};
+let start = 0;
 const note = (event: string): void => {
   const now = Date.now() - start;
   log[now] = log[now] ? `${log[now]} ${event}` : event;
@@ -27,7 +28,7 @@ const GREY = { mouse_id: 7, type: "grey", name: "Grey", group: "meadow" };
 
 let user: UserModel;
 let overlay: HuntResultOverlayView;
-const horn = { success: vi.fn(), error: vi.fn(() => false) };
+const succeed = vi.fn();
 
 interface Hunt {
   /** The `class_name` of the latest hunt. */
@@ -58,9 +59,12 @@ function sound({ was, reply = 100, refused, isLost, quick, record, passive }: Hu
   if (isLost) answer("get/user/me", after);
   overlay = new HuntResultOverlayView({ user, blastThrough: quick }).render();
   document.body.append(overlay.element);
-  start = Date.now();
-  log = {};
-  overlay.processActiveTurn(horn);
+  Dispatcher.off("ui.openHunt").on("ui.openHunt", request => {
+    start = Date.now();
+    log = {};
+    overlay.processActiveTurn(request);
+  });
+  soundHorn();
 }
 
 async function pass(milliseconds: number): Promise<void> {
@@ -91,10 +95,13 @@ beforeEach(() => {
   });
   Session.setUser(user);
   Dispatcher.on("session.updateUser", record => Session.updateUser(record));
+  Dispatcher.on("user.hornSuccess", succeed);
 });
 
-afterEach(() => {
+afterEach(async () => {
   overlay.close();
+  // The horn rests again.
+  await vi.advanceTimersByTimeAsync(20_000);
   Dispatcher.off();
   Session.clearUser();
 });
@@ -189,7 +196,7 @@ describe("a refused horn", () => {
     sound({ was: "active catchsuccess", refused: true });
     await pass(4000);
     expect(read(".huntNotice")).toContain("You already sounded the horn 3m ago!");
-    expect(horn.error).toHaveBeenCalledTimes(1);
+    expect(isHornSounding()).toBe(false);
   });
 
   test("the server was quicker: a box takes the overlay's place", async () => {
@@ -200,7 +207,7 @@ describe("a refused horn", () => {
   });
 
   test("without cheese a button leads to the shop", async () => {
-    sound({ refused: true, record: { trap: { bait_id: null } } });
+    sound({ refused: true, record: { trap: { bait_id: null }, next_activeturn_seconds: 0 } });
     await pass(6000);
     expect(read(".inventoryButton")).toBe("Go to Inventory");
     overlay.close();
@@ -230,7 +237,7 @@ test.each([
   await pass(8000);
   expect(read(".mouseName")).toBe(mouse);
   expect([overlay.isClosed, boxes[0]?.title]).toEqual([!isHunted, box]);
-  expect(horn.success).toHaveBeenCalledTimes(isHunted ? 1 : 0);
+  expect(succeed).toHaveBeenCalledTimes(isHunted ? 1 : 0);
 });
 
 test.each([50, 3000, 5000, 6850])("closed after %i ms it stays closed", async moment => {
@@ -244,6 +251,6 @@ test.each([50, 3000, 5000, 6850])("closed after %i ms it stays closed", async mo
   expect(log).toEqual({});
   expect(toasters).not.toHaveBeenCalled();
   // The horn has to be told all the same.
-  expect(horn.success).toHaveBeenCalledTimes(1);
+  expect(succeed).toHaveBeenCalledTimes(1);
   expect(requests).toHaveLength(1);
 });

@@ -1,0 +1,132 @@
+import { isLost, LOOK, lookUntilDone } from "#actions/findOut";
+import { Dispatcher, type HornReply, type HuntRequest } from "#core/Dispatcher";
+import { getHunter } from "#core/player/getHunter";
+import { RESTClient } from "#core/RESTClient";
+import { fetchPlayer } from "#core/server/fetchPlayer";
+import type { ServerRequest } from "#core/server/ServerRequest";
+import { WexholtEventTracker } from "#core/WexholtEventTracker";
+import { getLastActivity, isOwnHunt } from "#models/HuntOutcome";
+import { UserModel } from "#models/UserModel";
+import {
+  hasCaughtStrongMouse,
+  hasPurchasedTrap,
+  setHasCaughtStrongMouse,
+} from "#utils/IntroV2Util";
+import { hasConnection } from "#utils/NetworkUtil";
+import { nextFrame } from "#utils/nextFrame";
+import { anything, number, optional, type Read, record } from "#utils/read";
+import { play } from "#utils/SoundUtil";
+import { HORN } from "#vars/AudioIdentifiers";
+
+const readTurn = record({
+  /** Exactly true when the horn was sounded. The hunt's result stands in the record of the player's trap. */
+  success: anything,
+  num_passive_entries: optional(number),
+  user: anything,
+});
+
+/** Milliseconds after which a turn request gives up, and after which the horn can be sounded again at the latest. */
+const PATIENCE = 18_000;
+const HORN_BACK_DELAY = PATIENCE + 2000;
+
+const FIRST_HORN_EVENTS = [
+  "click_first_horn",
+  "click_second_horn",
+  "click_third_horn",
+  "click_fourth_horn",
+  "click_fifth_horn",
+];
+
+const UNHEARD = "Nobody has heard your horn. Please try again.";
+const UNKNOWN =
+  "Nobody knows yet whether your horn was heard. Sound it again to find out: no hunt is made twice.";
+
+/** Ends the sound of the horn. Undefined while it rests. */
+let endSound: (() => void) | undefined;
+export const isHornSounding = (): boolean => endSound !== undefined;
+
+/**
+ * Sounds the horn, if it is ready, and opens the scene of the hunt. `client_id` tells the server what has sounded it,
+ * if it isn't the horn in the header.
+ */
+export async function soundHorn(client_id?: string): Promise<void> {
+  const user = getHunter();
+  if (isHornSounding() || !user.isActiveTurnAllowed()) return;
+  const firstHorn = FIRST_HORN_EVENTS[user.get("num_active_turns")];
+  if (firstHorn) WexholtEventTracker.logEvent(firstHorn);
+  Dispatcher.trigger("ui.removeGuideArrows");
+  Dispatcher.trigger("ui.removeMessageBox");
+  const cancel = beginSound();
+  play(HORN);
+  // The first picture after the tap only shows the horn pressed, and so it is there sooner.
+  await nextFrame();
+  const ask = async () => {
+    const reply = await askForHunt(user, client_id);
+    if (typeof reply === "object" && reply.isHunted) {
+      if (hasPurchasedTrap() && !hasCaughtStrongMouse()) setHasCaughtStrongMouse(true);
+      Dispatcher.trigger("user.hornSuccess", user);
+    }
+    cancel();
+    return reply;
+  };
+  Dispatcher.trigger("ui.openHunt", { ask, cancel });
+}
+
+/** Returns what ends this sound, and no later one. */
+function beginSound(): () => void {
+  const end = () => {
+    clearTimeout(timer);
+    if (endSound !== end) return;
+    endSound = undefined;
+    Dispatcher.trigger("user.hornChanged");
+  };
+  const timer = setTimeout(end, HORN_BACK_DELAY);
+  endSound = end;
+  Dispatcher.trigger("user.hornChanged");
+  return end;
+}
+
+const askForHunt = (user: UserModel, client_id?: string): ReturnType<HuntRequest["ask"]> =>
+  new Promise(resolve => {
+    const before = user.get("last_activeturn_timestamp");
+    const last_passiveturn_timestamp = user.get("last_passiveturn_timestamp");
+    RESTClient.post("action/turn/me", {
+      read: readTurn,
+      timeout: PATIENCE,
+      data: { last_passiveturn_timestamp, ...(client_id && { client_id }) },
+      success: (reply, _statusText, request) => resolve(readReply(reply, request, user)),
+      error: (failure, request) => {
+        if (isLost(failure)) resolve(findHunt(user, before, request));
+        else {
+          resolve(undefined);
+          return false;
+        }
+      },
+    });
+  });
+
+const readReply = (
+  { success, num_passive_entries, user: sent }: Read<typeof readTurn>,
+  request: ServerRequest,
+  user: UserModel,
+): HornReply => ({
+  isHunted: success === true,
+  hunter: sent && !RESTClient.isNewest(request) ? new UserModel(sent) : user,
+  numPassiveEntries: num_passive_entries,
+});
+
+/** The answer was lost, and perhaps not the hunt: the player's record tells. */
+async function findHunt(
+  user: UserModel,
+  before: number,
+  request: ServerRequest,
+): ReturnType<HuntRequest["ask"]> {
+  const hasHunted = () => user.get("last_activeturn_timestamp") !== before;
+  const look = async () => ((await fetchPlayer(LOOK)) ? hasHunted() : undefined);
+  const isDone = await lookUntilDone(look, request);
+  if (isDone) return { isHunted: isOwnHunt(getLastActivity(user.getTrap())), hunter: user };
+  if (isDone === false) return UNHEARD;
+  if (hasConnection()) return UNKNOWN;
+  RESTClient.onError(request);
+  return undefined;
+}
