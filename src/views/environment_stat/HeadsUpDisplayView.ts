@@ -42,11 +42,7 @@ export type Change =
   /** the player's items, the first piece of an item and the last one included, */
   | "bag"
   | "trap"
-  | "bait"
-  /** a hunt, when all that it brought has arrived, */
-  | "hunt"
-  /** and the end of a hunt's story, when the player has read how it went. */
-  | "story";
+  | "bait";
 
 /** The reader of a place that tells all by the player's things, and has no record. */
 export const noRecord = (): object => ({});
@@ -63,6 +59,7 @@ export abstract class HeadsUpDisplayView<Stats extends object = object> extends 
   /** Keeps the place as it is while a hunt lies over the screen: the player first reads how it went. */
   protected readonly waitsForStory: boolean = false;
   private isHunting = false;
+  private hasNews = false;
   protected readonly model: UserModel;
   /** The location's type. Several locations may share one view. */
   protected readonly type: string;
@@ -93,20 +90,33 @@ export abstract class HeadsUpDisplayView<Stats extends object = object> extends 
       bag: () => this.listenTo(model.getInventory(), "update", redraw),
       trap: () => this.listenTo(model.getTrap(), "change", redraw),
       bait: () => this.listenTo(model.getTrap(), "change:bait_id", redraw),
-      hunt: () => this.listenTo(model, "change:last_activeturn_timestamp", redraw),
-      story: () => this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", redraw),
     };
     for (const change of this.follows) follow[change]();
-    if (this.waitsForStory) {
-      this.listenTo(Dispatcher, "ui.hornResultOverlayOpened", () => {
-        this.isHunting = true;
-      });
-      this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", () => {
-        this.isHunting = false;
-        this.redraw();
-      });
-    }
+    this.listenTo(Dispatcher, "ui.hornResultOverlayOpened", () => {
+      this.isHunting = true;
+    });
+    this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", () => {
+      this.isHunting = false;
+      if (this.waitsForStory) redraw();
+      this.tellNews();
+    });
+    this.listenTo(model, "change:location_stats", () => {
+      this.hasNews = true;
+      this.tellNews();
+    });
   }
+
+  private tellNews(): void {
+    if (!this.hasNews || this.isHunting) return;
+    this.hasNews = false;
+    this.showNews();
+  }
+
+  /**
+   * Lets the player watch what has changed in the place's record. A hunt's changes wait until the player has read
+   * how it went; if its answer comes later, or without a story, they don't wait.
+   */
+  protected showNews(): void {}
 
   /** Whether the place can show the record. If not, the player gets hunting tips instead. */
   canRender(): boolean {
@@ -116,7 +126,7 @@ export abstract class HeadsUpDisplayView<Stats extends object = object> extends 
   /** Draws the place, but never with the record of another one: the player may have moved on. */
   override render(): this {
     const isHere = this.model.get("environment_id") === this.expectedEnvironmentId;
-    return isHere && !this.isHunting ? super.render() : this;
+    return isHere && !(this.isHunting && this.waitsForStory) ? super.render() : this;
   }
 
   /** The place's record. */

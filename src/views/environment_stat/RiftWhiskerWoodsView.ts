@@ -1,4 +1,3 @@
-import { Dispatcher } from "#core/Dispatcher";
 import { globals } from "#globals";
 import {
   type RiftWhiskerWoodsLocationStats,
@@ -35,11 +34,6 @@ export class RiftWhiskerWoodsView extends HeadsUpDisplayView<RiftWhiskerWoodsLoc
   private known = this.stats.rage_levels;
   private risen: RageArea[] = [];
   private endPulse = () => {};
-
-  protected override begin(): void {
-    super.begin();
-    this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", () => this.showWhoIsAngrier());
-  }
 
   protected override content() {
     const trap = this.model.getTrap();
@@ -112,7 +106,8 @@ export class RiftWhiskerWoodsView extends HeadsUpDisplayView<RiftWhiskerWoodsLoc
     return undefined;
   }
 
-  private showWhoIsAngrier(): void {
+  /** Lets the columns pulse whose rage has risen. */
+  protected override showNews(): void {
     const before = this.known;
     const now = this.stats.rage_levels;
     this.known = now;

@@ -47,8 +47,6 @@ export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> 
     ".diveControl": () => (this.stats.is_diving ? this.askToSurface() : this.askToDive()),
   };
 
-  protected override readonly follows = ["hunt", "bag", "trap"] as const;
-
   protected override get spot() {
     return this.stats.is_diving;
   }

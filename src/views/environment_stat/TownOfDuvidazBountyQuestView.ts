@@ -36,6 +36,7 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
     ".tipsButton": () =>
       showPopup(new MessageVezazaTipsPopupView({ environment_id: "town_of_duvidaz" })),
   };
+  protected override readonly waitsForStory = true;
   private step: Reveal | undefined;
 
   constructor(options: PlaceOptions) {
@@ -44,9 +45,6 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
     WexholtEventTracker.logEvent("click_bounty_hud");
     setHasOpenedTownOfDuvidazBounty(true);
   }
-
-  /** The poster changes when the player has read how the hunt went. */
-  protected override readonly follows = ["story"] as const;
 
   protected override content() {
     const { state, status, can_accept, bounty, bounties } = this.stats;

@@ -60,16 +60,14 @@ test("the columns whose rage rose pulse when the player has read how the hunt we
     await settled();
   };
   const readOn = () => Dispatcher.trigger("ui.hornResultOverlayClosed");
+  Dispatcher.trigger("ui.hornResultOverlayOpened");
   await hunt(rage(10, 12, 10));
   expect(pulsing()).toEqual([]);
   readOn();
   expect(pulsing()).toEqual(["Tree"]);
-  readOn();
-  expect(pulsing()).toEqual([]);
+  // The player had closed the story before the answer came.
   await hunt(rage(12, 0, 14));
-  readOn();
   expect(pulsing()).toEqual(["Clearing", "Lagoon"]);
   await hunt({});
-  readOn();
   expect(pulsing()).toEqual([]);
 });

@@ -49,6 +49,7 @@ test("after leaving while the suspects pass by nothing is left behind", async ()
 
 test("a catch shows when the hunt's own story is over, and then it is paid for", async () => {
   const { user, page } = await visit("town_of_duvidaz", { stats: wanted });
+  Dispatcher.trigger("ui.hornResultOverlayOpened");
   user.set({ location_stats: { ...wanted, status: "claimable" } });
   await redrawn();
   expect(page.querySelector(".stamp")).toBeNull();

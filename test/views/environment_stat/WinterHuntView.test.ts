@@ -88,7 +88,8 @@ test("after a hunt the golems change at once, the forges when its story is over"
     golems: [golem(0, { level: 5 })],
     workshop: { ...stats.workshop, head: done },
   };
-  user.set({ num_active_turns: 99, location_stats });
+  Dispatcher.trigger("ui.hornResultOverlayOpened");
+  user.set({ location_stats });
   await vi.advanceTimersByTimeAsync(0);
   expect(textOf(page.querySelector(".golemHeader"))).toContain("Level 5");
   expect(textOf(page.querySelector(".makerButton"))).toContain("8 hunts");
@@ -97,7 +98,17 @@ test("after a hunt the golems change at once, the forges when its story is over"
   expect(textOf(page.querySelector(".makerButton"))).toContain("8 hunts");
   await vi.advanceTimersByTimeAsync(1);
   expect(textOf(page.querySelector(".makerButton"))).toContain("7 hunts");
-  vi.useRealTimers();
+});
+
+test("a hunt that is answered after the end of its story shows, too", async () => {
+  const at = (health: number) => ({ ...stats, shield: { health, max: 100 } });
+  const { page, user } = await visit("winter_hunt_fortress", { stats: at(80) });
+  vi.useFakeTimers();
+  Dispatcher.trigger("ui.hornResultOverlayOpened");
+  Dispatcher.trigger("ui.hornResultOverlayClosed");
+  user.set({ location_stats: at(70) });
+  await vi.advanceTimersByTimeAsync(300);
+  expect(textOf(page)).toContain("Shield 70 / 100");
 });
 
 test("while the workshop sleeps, no forge looks as if it worked", async () => {
@@ -158,11 +169,12 @@ test("of the standard baits, the one that the server has shut can't be armed", a
 test("what the ice shield has lost is still there when the bag changes a moment later", async () => {
   const at = (percent: number) => ({ ...stats, shield: { percent, health: percent, max: 100 } });
   const { page, user } = await visit("winter_hunt_fortress", { stats: at(40) });
+  const lost = () => page.querySelector<HTMLElement>(".shieldBar .lost")?.style.width;
   user.set({ location_stats: at(30) });
-  await settled();
+  await vi.waitFor(() => expect(lost()).toBe("40%"));
   user.getInventory().trigger("update");
   await settled();
-  expect(page.querySelector<HTMLElement>(".shieldBar .lost")?.style.width).toBe("40%");
+  expect(lost()).toBe("40%");
 });
 
 test("the golem that is sent looks as it is shown", async () => {

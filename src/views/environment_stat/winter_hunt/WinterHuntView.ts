@@ -81,12 +81,10 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
     ".claimButton": ({ dataset }: HTMLElement) => this.claim(this.getGolem(dataset.slot)),
     ".returnButton": ({ dataset }: HTMLElement) => this.askToReturn(this.getGolem(dataset.slot)),
   };
-  private numHunts = this.model.get("num_active_turns");
-  /** The events in the scene. After a hunt they wait until the player has read how that went. */
+  /** The events in the scene, as the player has last seen them. */
   private game: Game = this.stats;
-  private isGameWaiting = false;
-  /** The record from which the scene was drawn. */
-  private shown: unknown;
+  /** The record that they come from. */
+  private shown: unknown = this.model.get("location_stats");
   /** Forges and cannons that wait for the reply to their switch. */
   private readonly busy = new Set<string>();
 
@@ -94,17 +92,10 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
     super.begin();
     const title = globals.objectFactory.getEnvironment(this.type)?.get("name");
     if (title) Dispatcher.trigger("navigate", { back: false, title });
-    this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", () =>
-      this.later(SCENE_DELAY, () => this.showGame()),
-    );
   }
 
   protected override content() {
     const { stats, model } = this;
-    const numHunts = model.get("num_active_turns");
-    if (numHunts !== this.numHunts) this.isGameWaiting = true;
-    this.numHunts = numHunts;
-    if (!this.isGameWaiting) this.takeGame();
     const item = (type: string) => winterItem(model, type);
     const choice = stats.standard_bait_choice;
     return winterHunt({
@@ -129,18 +120,17 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
     return golemsOf(this.stats)[Number(slot)];
   }
 
-  private showGame(): void {
-    this.isGameWaiting = false;
-    this.render();
+  protected override showNews(): void {
+    this.later(SCENE_DELAY, () => this.showGame());
   }
 
   /** Takes the events of a new record, once, so that the next drawing doesn't cut the animation short. */
-  private takeGame(): void {
+  private showGame(): void {
     const record = this.model.get("location_stats");
-    if (record === this.shown) return;
-    const shieldBefore = this.shown ? this.game.shield.percent : undefined;
+    if (record !== this.shown)
+      this.game = { ...this.stats, shieldBefore: this.game.shield.percent };
     this.shown = record;
-    this.game = { ...this.stats, shieldBefore };
+    this.render();
   }
 
   private async switchMaker(type: string): Promise<void> {
