@@ -37,7 +37,7 @@ const FIRST_HORN_EVENTS = [
   "click_fifth_horn",
 ];
 
-const UNHEARD = "Nobody has heard your horn. Please try again.";
+const UNHEARD = "Nobody has heard your horn yet. Please try again.";
 const UNKNOWN =
   "Nobody knows yet whether your horn was heard. Sound it again to find out: no hunt is made twice.";
 

@@ -88,7 +88,7 @@ test("a hunt that a younger reply has overtaken is told all the same, and the ne
 test.each([
   ["the hunt was made", hunt("Grey"), ["Grey", true, false]],
   ["a friend was quicker", hunt("Grey", "linked"), ["Grey", false, false]],
-  ["no hunt was made", OLD, expect.stringContaining("Nobody has heard your horn")],
+  ["no hunt was made", OLD, expect.stringContaining("Nobody has heard your horn yet")],
   ["nobody can tell", lost, expect.stringContaining("Nobody knows yet")],
 ])("a lost answer: %s", async (_, record, told) => {
   answer("action/turn/me", lost);
