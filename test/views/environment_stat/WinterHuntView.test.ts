@@ -210,6 +210,23 @@ test("the golem that is sent looks as it is shown", async () => {
   expect(await launch()).toMatchObject({ environment: "harbour", slot: "1" });
 });
 
+test("the place opens with the golem that has just set out, and the next time at its top", async () => {
+  answer("action/quest/winter_hunt", {});
+  const shown = followPages();
+  const scrolledTo: HTMLElement[] = [];
+  Dispatcher.on("ui.scrollTo", ({ target }) => scrolledTo.push(target));
+  const { page } = await visit("winter_hunt_grove", { stats });
+  click(".buildButton", page);
+  await vi.waitFor(() => expect(shown.page).toBeDefined());
+  tap("Launch");
+  await settled();
+  for (const golems of [["Level 1"], []]) {
+    const place = await visit("winter_hunt_grove", { stats });
+    place.view.enterPage();
+    expect(scrolledTo.splice(0).map(target => textOf(target.querySelector("b")))).toEqual(golems);
+  }
+});
+
 test("a golem with an almost empty record is shown all the same", async () => {
   const golems = [golem(0), { state: "exploring" }];
   const { page } = await visit("winter_hunt_grove", { stats: { ...stats, golems } });

@@ -15,6 +15,7 @@ import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/H
 import { showWinterItem, winterItem } from "#views/environment_stat/winter_hunt/showWinterItem";
 import { WinterHuntGolemRecycleView } from "#views/environment_stat/winter_hunt/WinterHuntGolemRecycleView";
 import {
+  departure,
   golemsOf,
   HAT,
   PARTS,
@@ -157,7 +158,10 @@ export class WinterHuntGolemLauncherView extends HeadsUpDisplayView<WinterHuntLo
         has_hat: has_hat ? 1 : 0,
         has_scarf: has_scarf ? 1 : 0,
       },
-      success: ifStillHere(() => redirectTo("tasks")),
+      success: ifStillHere(() => {
+        departure.slot = slot;
+        redirectTo("tasks");
+      }),
     });
   }
 }

@@ -21,6 +21,9 @@ export const BELL = "jingle_bell_stat_item";
 export const SPIRIT = "festive_spirit_stat_item";
 export const QUEST = "winter_hunt";
 
+/** The golem that has just set out, by its slot: the place shows it when it opens. */
+export const departure: { slot?: number } = {};
+
 export const golemsOf = ({ golems }: WinterHuntLocationStats): Golem[] =>
   golems.map((golem, slot) => ({ ...golem, slot }));
 

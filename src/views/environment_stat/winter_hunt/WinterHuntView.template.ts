@@ -48,6 +48,8 @@ interface WinterHunt {
   /** The address of the boss's picture. */
   boss?: string;
   golems: Golem[];
+  /** The slot of the golem that has just set out. */
+  departed: number | undefined;
   item: (type: string) => OwnedItem;
   parts: OwnedItem[];
   standardBait: OwnedItem | undefined;
@@ -88,7 +90,7 @@ export function winterHunt(data: WinterHunt): TemplateResult {
       </button>
       ${stock(item(SHARD))}
     </section>
-    <section class="golems">${golems.map(column)}</section>
+    <section class="golems">${golems.map(golem => column(golem, golem.slot === data.departed))}</section>
     <section class="card stock">${[HAT, SCARF, BELL].map(type => stock(item(type)))}</section>
     ${baits(data)}`;
 }
@@ -210,10 +212,10 @@ const makers = (title: string, busy: ReadonlySet<string>, all: Maker[]): Templat
     )}
   </section>`;
 
-function column(golem: Golem): TemplateResult {
+function column(golem: Golem, isDeparting: boolean): TemplateResult {
   const { slot, level, chat, can_upgrade, next_slot_requirement } = golem;
   return html`
-    <article class="card">
+    <article class="card ${isDeparting ? "departs" : ""}">
       <button type="button" class="golemHeader ${can_upgrade ? "ready" : ""}" data-slot=${slot}
         aria-label="Golem of level ${level}: upgrade for ${next_slot_requirement} Ice Shards">
         <b>Level ${level}</b>

@@ -23,11 +23,19 @@ import {
 } from "#views/environment_stat/winter_hunt/showWinterItem";
 import { WinterHuntGolemRecycleView } from "#views/environment_stat/winter_hunt/WinterHuntGolemRecycleView";
 import { WinterHuntTravelView } from "#views/environment_stat/winter_hunt/WinterHuntTravelView";
-import { golemsOf, PARTS, QUEST, SNOW } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
+import {
+  departure,
+  golemsOf,
+  PARTS,
+  QUEST,
+  SNOW,
+} from "#views/environment_stat/winter_hunt/WinterHuntUtil";
 
 const STANDARD_BAIT = ["swiss_cheese", "brie_cheese", "gouda_cheese", "super_brie_cheese"];
 /** Milliseconds from the end of the hunt's story to the animation. */
 const SCENE_DELAY = 300;
+/** Pixels above the golems when the place opens with them. */
+const GOLEM_MARGIN = 60;
 const BELLS_FOR_SALE = "#/shops/premium/search/Festive%20Jingle%20Bell";
 
 const readLoot = record({ result: { golem_rewards: readGolemRewards } });
@@ -87,11 +95,19 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
   private shown: unknown = this.model.get("location_stats");
   /** Forges and cannons that wait for the reply to their switch. */
   private readonly busy = new Set<string>();
+  private readonly departed = departure.slot;
 
   protected override begin(): void {
     super.begin();
     const title = globals.objectFactory.getEnvironment(this.type)?.get("name");
     if (title) Dispatcher.trigger("navigate", { back: false, title });
+  }
+
+  /** Shows the golem that the player has just sent out: it stands far below the picture. */
+  protected override onDOM(): void {
+    departure.slot = undefined;
+    const target = this.element.querySelector<HTMLElement>(".departs");
+    if (target) Dispatcher.trigger("ui.scrollTo", { target, offsetY: -GOLEM_MARGIN });
   }
 
   protected override content() {
@@ -105,6 +121,7 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
       busy: this.busy,
       boss: globals.objectFactory.getMouseByType("winter_boss_2022")?.get("image_large"),
       golems: golemsOf(stats),
+      departed: this.departed,
       item,
       parts: [...Object.keys(PARTS), SNOW].map(item),
       standardBait: choice ? item(choice) : undefined,
