@@ -1,5 +1,6 @@
 import type { MouseRecord } from "#models/MouseModel";
 import type { Player } from "./player";
+import { toDateText } from "./protocol";
 import { pointsFor } from "./titles";
 import type { World } from "./world";
 
@@ -17,13 +18,14 @@ export const RANDOM_MOUSE = "/images/mouse/grey.svg";
 const EASY_MICE = ["grey", "clover", "haystack", "puddle", "butterthumb"];
 
 /** Takes everything from the player that a beginner has to earn. */
-export function beginAnew(player: Player, world: World): void {
+export function beginAnew(player: Player, world: World, now: number): void {
   Object.assign(player.user, {
     name: "New Hunter",
     email: "",
     first_name: "",
     last_name: "",
     gender: "",
+    signup_date: toDateText(now),
     thumbnail: RANDOM_MOUSE,
     gold: 0,
     points: 0,

@@ -28,7 +28,7 @@ export const MOUSE_GROUPS = {
     description_short: "Wherever there is grass, there is a tail in it.",
     description: "They were here before the King, and they mean to stay for supper.",
     worth: 60,
-    weaknesses: { phscl: 3, tctcl: 2, prntl: 2 },
+    weaknesses: { phscl: 3, hdr: 2, tctcl: 2, prntl: 2 },
     mice: {
       grey: { name: "Grey Mouse", description: "Small, grey and everywhere at once." },
       clover: "Looks for the fourth leaf. Has eaten it.",
@@ -49,7 +49,7 @@ export const MOUSE_GROUPS = {
     description_short: "Respectable, nearly all of them, until dusk.",
     description: "They pay rent behind the skirting boards and complain about the neighbours: you.",
     worth: 120,
-    weaknesses: { phscl: 3, law: 2, tctcl: 2 },
+    weaknesses: { phscl: 3, law: 2, tctcl: 2, hdr: 1 },
     mice: {
       chimney_sweep: "Brings luck and leaves paw prints.",
       pickpocket: "You had a watch a moment ago.",

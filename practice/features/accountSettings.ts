@@ -245,10 +245,10 @@ export const accountSettings = feature({
     },
 
     /** The name and the password stay, because nobody is there any more to get the changed record. */
-    "action/deleteuser"({ form, players, world }) {
+    "action/deleteuser"({ form, players, world, now }) {
       const player = players.byToken(form.text("login_token"));
       if (!player) refuse("Your session has expired.", ERROR.session);
-      beginAnew(player, world);
+      beginAnew(player, world, now);
       player.secrets.tokens = [];
     },
   },

@@ -61,10 +61,10 @@ function createAccount(call: Call, name: string): Player {
 export const accounts = feature({
   paths: {
     login(call) {
-      const { form, players, world } = call;
+      const { form, players, world, now } = call;
       if (form.flag("create")) {
         const player = players.create();
-        beginAnew(player, world);
+        beginAnew(player, world, now);
         return openSession(player);
       }
       const name = form.text("account_name").trim();

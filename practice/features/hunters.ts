@@ -6,7 +6,7 @@ import type { Call } from "../call";
 import { feature, own } from "../feature";
 import { statsOf } from "../here";
 import { owned, type Player } from "../player";
-import { refuse } from "../protocol";
+import { refuse, toDateText } from "../protocol";
 import { AIRSHIP_SETS, SHIP_PARTS, shipPicture } from "../sky/airshipSets";
 import { teamOf } from "../team";
 import { rankOf } from "../titles";
@@ -39,8 +39,7 @@ const FACTS: Record<string, (hunter: Player, call: Call) => unknown> = {
   gender: ({ user }) => user.gender,
   environment_id: ({ user }) => user.environment_id,
   title_id: ({ user }, { world }) => rankOf(user.points, world.catalogue.titles).title_id,
-  last_active_date: ({ user }) =>
-    new Date(user.last_activeturn_timestamp * 1000).toISOString().slice(0, 19).replace("T", " "),
+  last_active_date: ({ user }) => toDateText(user.last_activeturn_timestamp),
   thumbnail: ({ user }) => user.thumbnail,
 };
 

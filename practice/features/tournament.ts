@@ -37,11 +37,12 @@ const describe = (call: Call, tournament: Tournament) => ({
   tournaments: describeTournament(call, tournament),
 });
 
-/** Moves a hunter who has a seat on a train onto it, wherever the client shows them. */
-function seat({ player, world }: Call, tournament: Tournament, on_train: boolean): void {
+/** Gives a hunter a seat on a train, which leaves when the tournament begins, or takes it back. */
+function seat({ player, world }: Call, tournament: Tournament, isAboard: boolean): void {
   if (!kindOf(tournament).isTrain) return;
   const stats = statsOf(player, world, "train_station");
-  stats.train = { current_phase: "supplies", name: kindOf(tournament).name, on_train };
+  stats.train = { current_phase: "supplies", name: kindOf(tournament).name, on_train: false };
+  stats.departure = isAboard ? tournament.begins : 0;
 }
 
 function invite(call: Call): void {

@@ -12,6 +12,8 @@ import { refuse } from "../protocol";
 interface Station extends VurazeduExpressLocationStats {
   /** The end of the phase. */
   phase_end?: number;
+  /** The time at which the train leaves on which the player has a seat. 0: there is none. */
+  departure?: number;
 }
 
 /** The number of hunts, and the time, after which the next phase begins. */
@@ -103,7 +105,7 @@ function use(
 
 export const train_station = place<Station & { hunts: number }>({
   // `features/tournament.ts` fills the schedule, and lets the player board a train.
-  first: { train: WAITING, schedule: [], phase_end: 0, hunts: 0 },
+  first: { train: WAITING, schedule: [], phase_end: 0, departure: 0, hunts: 0 },
   states: {
     supplies: { train: trainAt("supplies") },
     raiders: { train: trainAt("boarding", 2600) },
@@ -123,8 +125,12 @@ export const train_station = place<Station & { hunts: number }>({
 
   update(station, { player, world, now }) {
     const { train } = station;
+    if (station.departure && station.departure <= now) {
+      station.departure = 0;
+      train.on_train = true;
+    }
     if (!train.on_train) return;
-    // The player has just boarded.
+    // The train has just left.
     if (!train.minigame) {
       station.train = { ...trainAt("supplies"), name: train.name };
       Object.assign(station, { phase_end: 0, hunts: 0 });

@@ -15,6 +15,7 @@ test("a guest begins with nothing, chooses one trap, and has arranged first hunt
   expect((await choose("crystal_tower_weapon")).error?.code).toBe(400);
   const { user, ...reply } = await choose("hot_tub_weapon");
   expect(reply).toEqual({ choice: "hot_tub_weapon" });
+  expect(user.trap.setup_rating).toBeGreaterThan(0);
   expect(user.inventory.map(({ quantity }) => quantity).sort()).toEqual([1, 1, 3]);
   expect((await choose("high_tension_spring_weapon")).error?.code).toBe(50);
 

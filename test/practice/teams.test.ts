@@ -85,10 +85,13 @@ test("a tournament is joined, hunted for, and its prize claimed", async () => {
   expect((await inTournament("claim", { tournament_id })).error?.code).toBe(400);
 });
 
-test("a hunter who boards a train is on it", async () => {
+test("a hunter who boards a train is under way once it leaves", async () => {
   const trains = (await getWaiting()).filter(one => one.tournament_type === "train");
   expect(trains.map(({ can_join }) => can_join)).toEqual([true, false]);
   await inTournament("join", { tournament_id: trains[0]?.tournament_id });
   const { location_stats } = await getUser("location=train_station&title=fabled&opened=1");
-  expect(location_stats).toMatchObject({ train: { on_train: true }, schedule: [{}, {}] });
+  expect(location_stats).toMatchObject({ train: { on_train: false }, schedule: [{}, {}] });
+  wait(301);
+  const { location_stats: later } = await getUser();
+  expect(later).toMatchObject({ train: { on_train: true, current_phase: "supplies" } });
 });
