@@ -110,13 +110,13 @@ const cheeseCard = ({ cheeses, asiago, ingredients }: Mountain): TemplateResult 
       ${cheeses.map(
         cheese => html`
           <div>
-            ${itemTile(cheese, { format: String })}
+            ${itemTile(cheese)}
             <span>${markup(removeLastWord(cheese.name ?? ""))}</span>
             ${armButton(cheese)}
           </div>`,
       )}
     </div>
-    ${itemRow(asiago, { side: armButton(asiago), format: String })}
+    ${itemRow(asiago, { side: armButton(asiago) })}
     <div class="recipe">
       ${ingredients.map(item => itemTile(item, { class_name: "craftingThumbnail", data: { type: item.type } }))}
     </div>

@@ -24,6 +24,8 @@ const readPublished = record({
   result: { table_of_contents_claimed_book: optional(readClaimedBook) },
 });
 
+type Published = ReturnType<typeof readPublished>;
+
 /** A library where the player writes books: each catch adds words. */
 export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocationStats> {
   protected override readStats = readTableOfContents;
@@ -125,16 +127,18 @@ export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocat
     );
   }
 
-  /** Publishes the book. A blank page brings no rewards. */
   private publish(action: string, message: string): void {
-    const isWritten = () => this.stats.is_writing || this.stats.can_claim;
-    this.postClaim(action, QUEST, isWritten, {
+    const answers = {
       read: readPublished,
       message,
-      success: ({ result }) => {
+      success: ({ result }: Published) => {
         const book = result.table_of_contents_claimed_book;
         if (book) showPopup(new MessageTableOfContentsClaimSummaryView(book));
       },
-    });
+    };
+    // A blank page brings no rewards: if the answer is lost, there is nothing to tell of.
+    if (this.stats.current_book.type === "blank_page") this.postActionQuest(action, QUEST, answers);
+    else
+      this.postClaim(action, QUEST, () => this.stats.is_writing || this.stats.can_claim, answers);
   }
 }
