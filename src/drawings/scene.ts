@@ -37,6 +37,8 @@ type State<Of extends Lists> = { [Name in keyof Of]: Loose<Of[Name][number]> };
 export interface Scene<Of extends Lists = Lists> {
   (state?: Partial<State<Of>>): Painting;
   states: Of;
+  /** The picture's content, for whoever puts it into a frame of another shape. */
+  draw(state?: Partial<State<Of>>): string;
 }
 
 /** The last pictures, because a view that is redrawn asks for the same ones. */
@@ -66,14 +68,17 @@ export function states<const Of extends Lists>(
 ): Scene<Of> {
   const id = numScenes++;
   const isWhole = typeof size === "function";
-  const show = (told: Record<string, unknown> = {}): Painting => {
-    const values = Object.entries(lists).map(([name, list]) => [name, choose(list, told[name])]);
-    return keep(`${id} ${values}`, () => {
-      const state = Object.fromEntries(values) as State<Of>;
-      return paint(draw(state), isWhole ? size(state) : size, isWhole);
-    });
+  const read = (told: Record<string, unknown> = {}): State<Of> =>
+    Object.fromEntries(
+      Object.entries(lists).map(([name, list]) => [name, choose(list, told[name])]),
+    ) as State<Of>;
+  const show = (told?: Record<string, unknown>): Painting => {
+    const state = read(told);
+    return keep(`${id} ${Object.entries(state)}`, () =>
+      paint(draw(state), isWhole ? size(state) : size, isWhole),
+    );
   };
-  return Object.assign(show, { states: lists });
+  return Object.assign(show, { states: lists, draw: (told?: object) => draw(read({ ...told })) });
 }
 
 type Value = Lists[string][number];
@@ -111,8 +116,12 @@ function nameOf(text: string): string {
   return `s${hash.toString(36)}`;
 }
 
+/** Marks a plane and its colours, for a higher picture that adds its own sky and foreground. */
+const mark = (plane: string, ...colours: (string | number)[]): string =>
+  `<g data-${plane}="${colours.join(" ")}"/>`;
+
 /** Random numbers from 0 to 1, which are the same for the same seed. */
-function dice(seed: number): () => number {
+export function dice(seed: number): () => number {
   let state = seed * 7919 + 17;
   return () => {
     state = (state * 48271) % 2147483647;
@@ -165,7 +174,9 @@ export const round = (x: number, y: number, width: number, height = width): stri
 
 /** The sky, with its colours from above to the horizon. */
 export const sky = (...colours: string[]): string =>
-  fade(box(0, 0, WIDTH, 140), colours) + flat(box(0, 139, WIDTH, 81), colours.at(-1) ?? "");
+  fade(box(0, 0, WIDTH, 140), colours) +
+  flat(box(0, 139, WIDTH, 81), colours.at(-1) ?? "") +
+  mark("sky", ...colours);
 
 export function glow(x: number, y: number, radius: number, colour: string, strength = 0.6): string {
   const id = nameOf(`glow${colour}${strength}`);
@@ -385,7 +396,11 @@ export function ground(
     d += `C${middle} ${y} ${middle} ${nextY} ${nextX} ${nextY}`;
     [x, y] = [nextX, nextY];
   }
-  return fade(`${d}V${HEIGHT + 4}H${first[0]}z`, colours) + (crest ? line(d, crest, 1.4, 0.8) : "");
+  return (
+    fade(`${d}V${HEIGHT + 4}H${first[0]}z`, colours) +
+    (crest ? line(d, crest, 1.4, 0.8) : "") +
+    mark("ground", ...colours)
+  );
 }
 
 export const shadow = (x: number, foot: number, width: number): string =>
@@ -537,7 +552,9 @@ export function light(
   const id = nameOf(`light${x}${y}${radius}${cool}`);
   return [
     `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${radius}"><stop stop-color="${cool}" stop-opacity="0"/><stop offset=".25" stop-color="${cool}" stop-opacity="${short(strength * 0.25)}"/><stop offset="1" stop-color="${cool}" stop-opacity="${strength}"/></radialGradient>`,
-    flat(box(0, 0, WIDTH, HEIGHT), `url(#${id})`),
+    // A higher picture is as dark above and below.
+    flat(box(0, -HEIGHT * 2, WIDTH, HEIGHT * 4), `url(#${id})`),
     warm ? glow(x, y, radius * 0.42, warm, 0.34) : "",
+    mark("light", cool, strength),
   ].join("");
 }

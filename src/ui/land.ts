@@ -15,6 +15,8 @@ const VARIABLES = {
   ground: "--ground",
 } as const;
 
+export const isKnownPlace = (place: string): boolean => place in lands;
+
 /** A place that the game doesn't know lies in the meadow. */
 const landOf = (place: string): LandName => lands[place] ?? "meadow";
 

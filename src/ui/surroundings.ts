@@ -1,11 +1,35 @@
 import { html, nothing, render } from "lit-html";
-import { growth, landmark } from "#ui/land";
+import { keyed } from "lit-html/directives/keyed.js";
+import { findScene } from "#drawings/findScene";
+import { vista } from "#scenes/high/vista";
+import { quietMoment } from "#utils/quietMoment";
 import "./surroundings.css";
 
-/** Shows what stands in the land of a place, at both sides of the page. Without a place there is nothing. */
-export function showSurroundings(place?: string): void {
+/** The place that was asked for last. */
+let wanted: string | undefined;
+
+/** Shows the place round the page. Without a place there is nothing. */
+export async function showSurroundings(place?: string): Promise<void> {
+  wanted = place;
   const sides = document.querySelector<HTMLElement>(".surroundings");
   if (!sides) return;
-  const things = place === undefined ? [] : [landmark(place), ...Array(3).fill(growth(place))];
-  render(things.length > 0 ? html`${things}` : nothing, sides);
+  if (place === undefined) {
+    render(nothing, sides);
+    return;
+  }
+  // The rest of the page comes first.
+  await quietMoment();
+  const scene = await findScene(place);
+  if (wanted !== place) return;
+  const { picture, wayside, middle, width } = vista(place, scene);
+  const style = `--middle: ${middle}; --width: ${width}`;
+  render(
+    keyed(
+      picture,
+      html`
+        <div style=${style}><img src=${picture} alt=""><i class="ropes"></i></div>
+        <div class="wayside" style=${style}><img src=${wayside} alt=""></div>`,
+    ),
+    sides,
+  );
 }

@@ -12,6 +12,8 @@ interface Header {
   locationThumbnail?: string;
   /** The place's banner as a css background. */
   banner?: string;
+  /** The game has a picture of the place: on a wide page it stands behind the header, instead of the banner. */
+  isKnownPlace: boolean;
   title?: string;
   titleIcon?: string;
   isMaxTitle: boolean;
@@ -31,7 +33,7 @@ interface Header {
 
 export const header = (data: Header): TemplateResult => html`
   <div class="headerBody">
-    <section class="location" style="background-image: ${data.banner ?? "none"}, var(--scenery)">
+    <section class="location ${data.isKnownPlace ? "known" : ""}" style="background-image: ${data.banner ?? "none"}, var(--scenery)">
       <button type="button" class="mapButton" aria-label="Map"></button>
       <span class="locationThumbnail">${picture(data.locationThumbnail, data.locationName)}</span>
       <h2 class="locationName">${markup(data.locationName ?? "Location Name")}</h2>

@@ -10,7 +10,7 @@ import { getSpecialName } from "#models/places/getSpecialName";
 import type { UserModel } from "#models/UserModel";
 import { header } from "#templates/views/HeaderView";
 import { LazyView } from "#ui/LazyView";
-import { showLand } from "#ui/land";
+import { isKnownPlace, showLand } from "#ui/land";
 import { View } from "#ui/View";
 import { HornTimerView } from "#views/HornTimerView";
 import { checkStrickenWithPovertyLesson } from "#views/intro_v2/checkStrickenWithPovertyLesson";
@@ -23,8 +23,8 @@ import { checkForLevelUp, showLevelUpView } from "#views/levelUp";
 const MAP_LOCK = 2000;
 const POVERTY_CHECK_DELAY = 100;
 
-/** Where the window is so wide that one sees what is beside the page. */
-const HAS_SIDES = "(min-width: 1200px) and (min-aspect-ratio: 6/5)";
+/** Where the header stands at the left, and one sees the place behind it. */
+const SHOWS_PLACE = "(min-width: 560px) and (min-aspect-ratio: 6/5)";
 
 const STATS = ["title_id", "title_percentage", "gold", "points"] as const;
 
@@ -75,6 +75,7 @@ export class HeaderView extends View {
       this.draw();
     });
     this.listenTo(Dispatcher, "ui.displayChange", () => this.renderLocation());
+    this.listenToPage(matchMedia(SHOWS_PLACE), "change", () => this.renderLocation());
     this.listenTo(Dispatcher, "ui.config", config => this.onUIConfig(config));
     this.listenTo(Dispatcher, "navigate", payload => {
       this.navigation = payload;
@@ -142,6 +143,7 @@ export class HeaderView extends View {
       locationName: environment && getSpecialName(this.user, environment),
       locationThumbnail: environment?.get("thumbnail"),
       banner: environment && this.getSpecialHeader(this.user, environment),
+      isKnownPlace: isKnownPlace(getScenery(this.user)),
     };
   }
 
@@ -158,11 +160,12 @@ export class HeaderView extends View {
 
   private showLand(place?: string): void {
     showLand(place);
-    if (matchMedia(HAS_SIDES).matches)
-      import("#ui/surroundings").then(
-        ({ showSurroundings }) => showSurroundings(place),
-        () => {},
-      );
+    if (matchMedia(SHOWS_PLACE).matches)
+      import("#ui/surroundings")
+        .then(({ showSurroundings }) =>
+          showSurroundings(place !== undefined && isKnownPlace(place) ? place : undefined),
+        )
+        .catch(() => {});
   }
 
   private renderGoldenShield(): void {

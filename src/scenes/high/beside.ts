@@ -1,0 +1,128 @@
+import { box, fade, glints, ground, light, ridge, scene, sky, stand } from "#drawings/scene";
+import type { MaterialName } from "#drawings/thing";
+import { LANDS, type LandName } from "#vars/lands";
+import { mix } from "./colours";
+import { heavens } from "./heavens";
+
+type Plant = readonly [icon: string, material: MaterialName];
+
+/** What stands at the wayside of a land, the large one first. */
+const PLANTS: Record<LandName, readonly [Plant, Plant]> = {
+  meadow: [
+    ["fruit-tree", "leaf"],
+    ["pine-tree", "leaf"],
+  ],
+  forest: [
+    ["pine-tree", "leaf"],
+    ["pine-tree", "leaf"],
+  ],
+  town: [
+    ["oak", "leaf"],
+    ["well", "wood"],
+  ],
+  sea: [
+    ["palm-tree", "leaf"],
+    ["palm-tree", "leaf"],
+  ],
+  deep: [
+    ["algae", "leaf"],
+    ["coral", "cloth"],
+  ],
+  rock: [
+    ["pine-tree", "leaf"],
+    ["stone-pile", "iron"],
+  ],
+  snow: [
+    ["pine-tree", "ice"],
+    ["pine-tree", "ice"],
+  ],
+  desert: [
+    ["cactus", "leaf"],
+    ["cactus", "leaf"],
+  ],
+  oasis: [
+    ["palm-tree", "leaf"],
+    ["palm-tree", "leaf"],
+  ],
+  canyon: [
+    ["cactus", "leaf"],
+    ["cactus", "leaf"],
+  ],
+  autumn: [
+    ["oak", "ember"],
+    ["oak", "gold"],
+  ],
+  spring: [
+    ["oak", "petal"],
+    ["bamboo", "leaf"],
+  ],
+  night: [
+    ["dead-wood", "night"],
+    ["tombstone", "iron"],
+  ],
+  cave: [
+    ["pine-tree", "night"],
+    ["crystal-growth", "ice"],
+  ],
+  rift: [
+    ["crystal-growth", "petal"],
+    ["crystal-growth", "ice"],
+  ],
+  clouds: [
+    ["fruit-tree", "leaf"],
+    ["pine-tree", "leaf"],
+  ],
+  blight: [
+    ["dead-wood", "ember"],
+    ["stone-pile", "iron"],
+  ],
+};
+
+const RIDGES = { rock: "peaks", snow: "peaks", canyon: "mesas", desert: "mesas" } as const;
+
+export interface Weather {
+  sky: readonly string[];
+  soil: readonly string[];
+  cool: string;
+  strength: number;
+}
+
+/** The same land at the other side of the page, where the road goes on. */
+export function beside(land: LandName, weather: Weather, top: number, seed: number): string {
+  const { far } = LANDS[land];
+  const [large, small] = PLANTS[land];
+  const low = weather.sky.at(-1) ?? far;
+  const kind = RIDGES[land as keyof typeof RIDGES] ?? "hills";
+  const isWater = land === "sea" || land === "deep";
+  return scene(
+    sky(...weather.sky),
+    heavens(weather.sky, land, top, seed),
+    ridge(kind, seed % 9, 88, 40, mix(far, low, 0.3)),
+    isWater
+      ? fade(box(0, 122, 350, 98), ["#7fcbd8", "#2f8db5", "#1d6a98"]) + glints(4, 0, 128, 350, 70)
+      : ground(
+          [
+            [-10, 150],
+            [130, 138],
+            [240, 146],
+            [360, 138],
+          ],
+          weather.soil,
+        ),
+    isWater ? "" : stand(...small, 212, 168, 52) + stand(...small, 148, 160, 38),
+    ground(
+      [
+        [-10, 186],
+        [120, 178],
+        [230, 186],
+        [360, 178],
+      ],
+      weather.soil,
+      mix(weather.soil[0] ?? far, "#ffffff", 0.4),
+    ),
+    stand(...large, 172, 200, 110),
+    stand(...small, 120, 206, 46),
+    stand(...small, 236, 208, 54),
+    weather.strength ? light(175, 170, 260, weather.cool, weather.strength) : "",
+  );
+}

@@ -1,0 +1,48 @@
+import { fade, silhouette } from "#drawings/scene";
+import type { LandName } from "#vars/lands";
+import { mix } from "./colours";
+
+/** What grows or lies before one's feet. It is low, so that it hides nobody. */
+const GROWTH: Record<LandName, readonly string[]> = {
+  meadow: ["high-grass", "flowers", "grass"],
+  forest: ["fern", "mushrooms", "high-grass"],
+  town: ["high-grass", "flowers", "grass"],
+  sea: ["reed", "triple-shells", "high-grass"],
+  deep: ["algae", "coral", "spiral-shell"],
+  rock: ["stone-pile", "high-grass", "rock"],
+  snow: ["berry-bush", "stone-pile", "grass"],
+  desert: ["cactus", "desert-skull", "grass"],
+  oasis: ["monstera-leaf", "reed", "high-grass"],
+  canyon: ["cactus", "animal-skull", "grass"],
+  autumn: ["wheat", "mushrooms", "high-grass"],
+  spring: ["flowers", "bamboo", "high-grass"],
+  night: ["high-grass", "mushrooms", "grass"],
+  cave: ["crystal-growth", "mushrooms", "stone-pile"],
+  rift: ["crystal-growth", "high-grass", "crystal-growth"],
+  clouds: ["high-grass", "flowers", "grass"],
+  blight: ["dead-wood", "stone-pile", "grass"],
+};
+
+/** Where they stand, beside the middle of the picture, and how large they are. */
+const SPOTS = [
+  [-98, 236, 34],
+  [92, 234, 30],
+  [44, 246, 22],
+] as const;
+
+/** The dark ground in front of a scene, down to the foot of the picture. */
+export function front(land: LandName, colour: string, focus: number, foot: number): string {
+  const far = mix(colour, "#0c0a1e", 0.42);
+  const near = mix(colour, "#0c0a1e", 0.66);
+  return [
+    fade("M-10 216C40 216 40 209 90 209S155 218 220 218S290 207 360 207V262H-10z", [far, near]),
+    ...SPOTS.map(([x, y, size], index) =>
+      silhouette(GROWTH[land][index] ?? "", near, focus + x, y, size),
+    ),
+    fade(`M-10 ${foot}V234C60 234 70 242 130 241S240 231 290 233S340 238 360 237V${foot}z`, [
+      near,
+      mix(near, "#000000", 0.35),
+      mix(near, "#000000", 0.55),
+    ]),
+  ].join("");
+}

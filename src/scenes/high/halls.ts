@@ -1,0 +1,353 @@
+import {
+  battlement,
+  box,
+  cut,
+  dice,
+  fade,
+  flat,
+  ground,
+  hang,
+  INK,
+  line,
+  lit,
+  moon,
+  move,
+  piece,
+  planks,
+  rod,
+  roof,
+  round,
+  scene,
+  silhouette,
+  sky,
+  steam,
+  stones,
+  tower,
+} from "#drawings/scene";
+import type { MaterialName } from "#drawings/thing";
+import type { LandName } from "#vars/lands";
+import { mix } from "./colours";
+import { heavens } from "./heavens";
+
+/** Skies over a roof, from above to the horizon. */
+const SKIES = {
+  day: ["#4fa3da", "#a9d9e8", "#fdf1d3"],
+  evening: ["#3a3478", "#9a6aa0", "#f6b48a"],
+  night: ["#14123c", "#3a3474", "#8a6aa0"],
+  winter: ["#4f78c0", "#a8b8e4", "#f6d8dc"],
+  rift: ["#3a2a78", "#8a60b0", "#e8b0c8"],
+} as const;
+
+const ROWS = 12;
+
+/** A long roof whose eaves lie on the room's ceiling. */
+function tiles(material: MaterialName, height: number): string {
+  let rows = "";
+  for (let y = -height + ROWS; y < 0; y += ROWS)
+    rows += `M${(y / ROWS) % 2 ? -36 : -30} ${y}${"q6 6 12 0".repeat(36)}`;
+  return (
+    piece(`M-40 4Q24-14 44 ${-height}H306Q326-14 390 4z`, material, {
+      inside: line(rows, INK, 1.1, 0.32),
+    }) +
+    piece(`M36 ${-height - 5}H314v9H36z`, material) +
+    piece("M-10-4h370v10H-10z", "wood", { inside: planks(-10, -4, 370, 10, 40) })
+  );
+}
+
+const chimney = (x: number, top: number, foot: number): string =>
+  steam([
+    [x + 2, top - 14, 6],
+    [x + 9, top - 30, 9],
+    [x + 4, top - 50, 12],
+  ]) +
+  piece(`M${x - 10} ${foot}V${top}h20V${foot}z`, "bone", {
+    inside: stones(x - 10, top, 20, foot - top),
+  }) +
+  piece(`M${x - 13} ${top - 4}h26v7h-26z`, "bone");
+
+/** A window in the roof, with a roof of its own. */
+const dormer = (x: number, foot: number, material: MaterialName): string =>
+  piece(`M${x - 15} ${foot}v-26h30v26z`, "bone") +
+  piece(`M${x - 22} ${foot - 24}l22-20 22 20z`, material) +
+  lit(x, foot - 4, 13);
+
+const flag = (x: number, foot: number, height: number, material: MaterialName): string =>
+  rod(`M${x} ${foot}v${-height}`, 2, "#8f5730", "#e9ba8a") +
+  piece(`M${x + 1} ${foot - height}q12-5 20 0t16-1v15q-8 4-16 0t-20 1z`, material);
+
+/** The earth over a vault, and what stands on it. */
+function earth(
+  height: number,
+  [grass, soil]: readonly [string, string],
+  above: string,
+  buried: readonly (readonly [icon: string, x: number, y: number, size: number])[],
+): string {
+  const roll = dice(height);
+  const pebbles = Array.from({ length: 26 }, () =>
+    round(
+      Math.round(roll() * 350),
+      Math.round(-6 - roll() * (height - 26)),
+      2 + Math.round(roll() * 4),
+      2,
+    ),
+  ).join("");
+  return scene(
+    above,
+    cut(
+      ground(
+        [
+          [-10, -height + 6],
+          [90, -height - 8],
+          [210, -height + 4],
+          [360, -height - 6],
+        ],
+        [grass, soil],
+        mix(grass, "#ffffff", 0.35),
+      ),
+      box(0, -height - 20, 350, height + 24),
+    ),
+    fade(box(0, -height + 14, 350, height - 10), [`${soil}00`, soil, mix(soil, "#000000", 0.45)]),
+    flat(pebbles, mix(soil, "#ffffff", 0.24), 0.5),
+    ...buried.map(([icon, x, y, size]) => silhouette(icon, mix(soil, "#ffffff", 0.3), x, y, size)),
+    fade("M0 5V-10q30 14 60 2t60 4 60-6 60 8 60-6 50 2V5z", ["#0c0a18", "#0c0a18"]),
+  );
+}
+
+interface Hall {
+  sky: keyof typeof SKIES;
+  land: LandName;
+  above: () => string;
+}
+
+/** What is over a room or a cave: the picture shows the house, or the ground, cut open. */
+const HALLS: Record<string, Hall | undefined> = {
+  kings_arms: {
+    sky: "evening",
+    land: "town",
+    above: () => chimney(262, -104, -50) + tiles("cloth", 74) + dormer(150, -16, "cloth"),
+  },
+  tournament_hall: {
+    sky: "day",
+    land: "town",
+    above: () =>
+      flag(175, -40, 56, "cloth") +
+      battlement(175, -44, 380, 6, "bone") +
+      tower(70, -84, 46, 6, "bone") +
+      roof(70, -140, 66, -86, "cloth") +
+      tower(280, -84, 46, 6, "bone") +
+      roof(280, -140, 66, -86, "night") +
+      piece("M-10-2h370v9H-10z", "bone"),
+  },
+  laboratory: {
+    sky: "night",
+    land: "night",
+    above: () =>
+      moon(232, -150, 20) + chimney(92, -110, -50) + tiles("night", 70) + dormer(190, -14, "night"),
+  },
+  bazaar: {
+    sky: "evening",
+    land: "desert",
+    above: () =>
+      [
+        [80, 54],
+        [176, 82],
+        [276, 54],
+      ]
+        .map(
+          ([x = 0, size = 0]) =>
+            piece(
+              `M${x - size * 0.5} -20q${-size * 0.12}-${size * 0.6} ${size * 0.5}-${size * 0.9}q${size * 0.62} ${size * 0.3} ${size * 0.5} ${size * 0.9}z`,
+              x === 176 ? "gold" : "ice",
+            ) + rod(`M${x} ${-18 - size * 0.9}v-14`, 2, "#cc8a1d", "#ffeaa2"),
+        )
+        .join("") + battlement(175, -30, 380, 7, "bone"),
+  },
+  dojo: {
+    sky: "day",
+    land: "spring",
+    above: () => tiles("night", 62) + piece("M160-76h30l-15-28z", "gold"),
+  },
+  meditation_room: {
+    sky: "evening",
+    land: "spring",
+    above: () => tiles("cloth", 62) + piece("M160-76h30l-15-28z", "gold"),
+  },
+  super_brie_factory: {
+    sky: "day",
+    land: "town",
+    above: () =>
+      chimney(96, -124, -30) +
+      chimney(250, -100, -30) +
+      piece(`M-10 6V-30${"l48-34v34".repeat(8)}V6z`, "iron") +
+      flat(
+        "M50-34l22-15v15zM98-34l22-15v15zM146-34l22-15v15zM194-34l22-15v15zM242-34l22-15v15zM290-34l22-15v15z",
+        "#ffe07a",
+        0.9,
+      ),
+  },
+  winter_hunt_workshop: {
+    sky: "winter",
+    land: "snow",
+    above: () =>
+      chimney(96, -104, -40) +
+      chimney(214, -112, -40) +
+      tiles("wood", 62) +
+      piece(
+        "M-40 0Q24-18 44-72H306Q326-18 390 0q-14 10-24-2t-26 2-24-2-28 4-26-6-30 6-28-8-30 8-26-6-28 6-30-4-26 4-28-6-26 4-30-4z",
+        "snow",
+      ),
+  },
+  zugzwang_library: {
+    sky: "evening",
+    land: "rock",
+    above: () =>
+      tower(80, -80, 50, 6, "bone") +
+      roof(80, -150, 72, -82, "petal") +
+      lit(80, -30, 12) +
+      tower(270, -56, 50, 6, "bone") +
+      roof(270, -126, 72, -58, "petal") +
+      lit(270, -12, 12) +
+      piece("M118 6v-40h114v40z", "bone", { inside: stones(118, -34, 114, 40) }) +
+      hang("crystal-growth", "ice", 175, -32, 46) +
+      piece("M-10-3h370v10H-10z", "wood"),
+  },
+  catacombs: {
+    sky: "night",
+    land: "night",
+    above: () =>
+      moon(214, -170, 18) +
+      earth(
+        64,
+        ["#3c4a3c", "#2c2838"],
+        silhouette("graveyard", "#1c2430", 110, -60, 70) +
+          silhouette("dead-wood", "#1c2430", 262, -58, 96) +
+          silhouette("tombstone", "#1c2430", 190, -58, 30),
+        [
+          ["crossed-bones", 130, -16, 20],
+          ["pirate-skull", 226, -22, 18],
+        ],
+      ),
+  },
+  labyrinth: {
+    sky: "night",
+    land: "night",
+    above: () =>
+      moon(110, -176, 18) +
+      earth(
+        58,
+        ["#38503c", "#3a3048"],
+        [60, 126, 196, 262, 320]
+          .map((x, index) => silhouette("pine-tree", "#16243a", x, -52, 66 + (index % 2) * 26))
+          .join(""),
+        [["key", 214, -18, 18]],
+      ),
+  },
+  ancient_city: {
+    sky: "night",
+    land: "rock",
+    above: () =>
+      earth(
+        76,
+        ["#4c5a78", "#2a2848"],
+        silhouette("ancient-ruins", "#1c2044", 170, -72, 100) +
+          silhouette("pine-tree", "#1c2044", 284, -70, 76),
+        [["amphora", 226, -26, 20]],
+      ),
+  },
+  fungal_cavern: {
+    sky: "evening",
+    land: "forest",
+    above: () =>
+      earth(
+        70,
+        ["#4c7a5a", "#26304c"],
+        [40, 104, 250, 316]
+          .map((x, index) => silhouette("pine-tree", "#243a54", x, -62, 70 + (index % 2) * 34))
+          .join(""),
+        [["mushrooms", 136, -22, 22]],
+      ),
+  },
+  sand_dunes_corrupted: {
+    sky: "evening",
+    land: "desert",
+    above: () =>
+      earth(
+        54,
+        ["#d8a468", "#7a5230"],
+        flat("M40-44L166-196 292-44z", "#c98a5a") + flat("M166-196L292-44H196z", "#8e5a4c"),
+        [["desert-skull", 120, -16, 18]],
+      ),
+  },
+  rift_furoma_pagoda: {
+    sky: "rift",
+    land: "rift",
+    above: () => tiles("petal", 62) + piece("M160-76h30l-15-28z", "gold"),
+  },
+  rift_burroughs: {
+    sky: "rift",
+    land: "rift",
+    above: () =>
+      earth(
+        64,
+        ["#7a5a9c", "#34204c"],
+        silhouette("crystal-growth", "#4a2f78", 92, -58, 60) +
+          silhouette("dead-wood", "#4a2f78", 256, -56, 84),
+        [["crystal-growth", 206, -18, 22]],
+      ),
+  },
+};
+
+/** A roof of leaves without end. The lowest are the farthest, in the last light. */
+function foliage(top: number, colour: string, dark: string): string {
+  const roll = dice(5);
+  const rows = [-6, -46, -92, -146, -206].map((foot, index) => {
+    const leaves = Array.from({ length: 15 }, (_, at) =>
+      round(at * 27 - 14, Math.round(foot - roll() * 16), Math.round(18 + roll() * 12)),
+    ).join("");
+    const shade = mix(colour, dark, index / 4);
+    return fade(leaves + box(0, top, 350, foot - 10 - top), [shade, shade, mix(shade, dark, 0.4)]);
+  });
+  return rows.join("");
+}
+
+/** What grows out of its scene goes on above it. */
+const CROWNS: Record<string, (() => string) | undefined> = {
+  rift_bristle_woods: () =>
+    piece(
+      "M52-2q-34-8-30-36q-22-34 12-54q6-42 50-38q30-34 72-14q36-32 74-4q48-8 56 30q42 14 28 52q16 38-24 52q-30 22-58 4q-26 20-52 2q-28 18-52-2q-36 24-76 8z",
+      "petal",
+      {
+        inside: flat(
+          [
+            [70, -60],
+            [120, -110],
+            [150, -40],
+            [206, -90],
+            [250, -46],
+            [284, -88],
+          ]
+            .map(([x = 0, y = 0]) => round(x, y, 6))
+            .join(""),
+          "#fbe4ff",
+          0.8,
+        ),
+      },
+    ),
+  rift_valour: () =>
+    piece("M163-4l2-46h62l2 46z", "bone", { inside: stones(164, -46, 64, 40, 5) }) +
+    piece("M155-14h82v9h-82z", "gold") +
+    lit(196, -24, 12) +
+    roof(196, -116, 90, -48, "petal"),
+  jungle_of_dread: () => foliage(-420, "#2a6a4c", "#081c18"),
+};
+
+export const crowned = (place: string): string => CROWNS[place]?.() ?? "";
+
+/** What is over a scene that has no sky of its own. */
+export function roofed(place: string, top: number, seed: number): string {
+  const hall = HALLS[place];
+  if (!hall) return "";
+  const colours = SKIES[hall.sky];
+  const air = move(sky(...colours) + heavens(colours, hall.land, top, seed), 0, -140);
+  return cut(air + flat(box(0, -2, 350, 2), colours[2]), box(0, top, 350, -top)) + hall.above();
+}
