@@ -3,6 +3,9 @@ import { guard } from "lit-html/directives/guard.js";
 import type { Content } from "#utils/markup";
 import "./letterGroups.css";
 
+/** So many rows are found without letters. */
+const FEW = 12;
+
 /**
  * Groups rows by their first letters. Each letter has one title, before its first row. A later row of the
  * same letter stays in its order. `version`: what the rows were made from. While it stays the same, a group
@@ -27,5 +30,5 @@ export function letterGroups<Row extends { group: string }>(
         </section>`,
     );
   };
-  return html`<div class="genericSearchList">${[...starts].map(draw)}</div>`;
+  return html`<div class="genericSearchList ${rows.length > FEW ? "" : "short"}">${[...starts].map(draw)}</div>`;
 }
