@@ -2,9 +2,13 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { Departure, Train, TroubleArea } from "#models/locationStats/train_station";
 import type { OwnedItem } from "#models/ownedItem";
 import station from "#scenes/train_station";
+import land from "#scenes/train_station_land";
+import trainPart from "#scenes/train_station_part";
+import movingTrain from "#scenes/train_station_train";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
-import { drawing, drawnTile } from "#ui/art";
+import { drawing, drawnTile, type Packed } from "#ui/art";
+import { diorama, type Standing } from "#ui/diorama";
 import { itemRow, itemTile, pageOf } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { progressBar } from "#ui/progressBar";
@@ -28,7 +32,7 @@ const MOST_FUEL = 20;
 const FIRES = ["cold", "warm", "hot", "blazing"] as const;
 
 export const schedule = (departures: readonly Departure[] | undefined): TemplateResult => html`
-  ${sceneFrame(drawing(station({ phase: "complete" })))}
+  ${sceneFrame(drawing(station({ phase: departures?.length ? "complete" : "waiting" })))}
   ${
     !departures
       ? nothing
@@ -52,7 +56,7 @@ const departureRow = (train: Departure): TemplateResult =>
 export function express(train: Train, charms: readonly Charm[]): TemplateResult {
   const { points, total_goal, minigame, phase_seconds_remaining } = train;
   return html`
-    ${sceneFrame(drawing(station({ phase: getPicture(train) })))}
+    ${trainScene(train)}
     <section class="card notice">
       <div class="points">
         ${progressBar(points, total_goal, { text: `Train Points ${points} of ${total_goal}` })}
@@ -63,6 +67,28 @@ export function express(train: Train, charms: readonly Charm[]): TemplateResult 
       <p>Time Left: ${toClockString(phase_seconds_remaining)}</p>
     </section>
     ${game(train, charms)}`;
+}
+
+/** Wheels under the engine and the cart. */
+const part = (kind: "wheel" | "pole"): Packed => trainPart({ kind });
+const WHEELS: Standing[] = [
+  ...[15.8, 25.5, 35.2].map((left): Standing => [part("wheel"), left, 26.4, 2.9]),
+  ...[50.3, 69.1, 91.5].map((left): Standing => [part("wheel"), left, 26.5, 2.3]),
+];
+const POLES: Standing[] = [[part("pole"), 59, 28, 3.6]];
+
+/** The train. On its way it moves, unless something lies on the rails. */
+function trainScene(train: Train): TemplateResult {
+  const phase = getPicture(train);
+  if (phase === "supplies" || phase === "rails" || phase === "complete")
+    return sceneFrame(drawing(station({ phase })));
+  const isAttacked = phase === "roof" || phase === "door";
+  return sceneFrame([
+    drawing(land({ land: isAttacked ? "plain" : "canyon" })),
+    isAttacked ? html`<div class="passing">${diorama(POLES)}</div>` : nothing,
+    html`<div class="train ${isAttacked ? "rolling" : "startingUp"}">${drawing(movingTrain({ phase }))}</div>`,
+    isAttacked ? html`<div class="wheels">${diorama(WHEELS)}</div>` : nothing,
+  ]);
 }
 
 function getPicture({ current_phase, minigame }: Train) {
