@@ -44,6 +44,12 @@ const BACKDROPS = {
     ridge("mesas", 4, 92, 40, "#5d4486", "#4a3674"),
     air("#e58a78", 96, 0.34),
   ],
+  pitch: [
+    sky("#0e0f34", "#3a2560", "#b8505a"),
+    stars(5, 30, 96),
+    ridge("mesas", 4, 92, 40, "#43265c", "#341d4c"),
+    air("#b8505a", 98, 0.32),
+  ],
   dark: [
     sky("#07061c", "#1a1440", "#6e3a5e"),
     stars(5, 22, 90),
@@ -63,6 +69,7 @@ const BACKDROPS = {
 const GROUNDS = {
   day: ["#e3b277", "#a9713c", "#f6d8a4"],
   night: ["#7d5a8c", "#33244f", "#b690bc"],
+  pitch: ["#5e3a62", "#221634", "#a86a78"],
   dark: ["#3c2a54", "#140e28", "#6a4f80"],
   dawn: ["#c98a72", "#6c3f4e", "#ffd2a0"],
 } as const;
@@ -128,19 +135,28 @@ const spear = (x: number, foot: number): string =>
   rod(`M${x} ${foot}V${foot - 44}`, 1.6, "#0b0820", "#0b0820") +
   flat(`M${x - 4} ${foot - 42}l4-14 4 14z`, "#0b0820");
 
+/** How dark the night lies over all that no fire lights. */
+const SHADES: Partial<Record<keyof typeof BACKDROPS, number>> = {
+  night: 0.56,
+  pitch: 0.66,
+  dark: 0.78,
+};
+
 /**
- * A fort in the badlands: by day its mouse keeps watch, by night they come out of the dark.
+ * A fort in the badlands: by day its mouse keeps watch, by night they come out of the dark. The moon of the late
+ * hours is low and red, and before dawn there is none.
  * `wall`: what is left of it, in percent. `mage`: the tower in its middle, which shines while it is at work.
  */
 export default states(
   {
-    time: ["day", "night", "dark", "dawn"],
+    time: ["day", "night", "pitch", "dark", "dawn"],
     wall: [100, 65, 30, 0, "none"],
     mage: ["idle", "active", "none"],
   },
   ({ time, wall, mage }) => {
     const [bright, deep, crest] = GROUNDS[time];
-    const isDark = time === "night" || time === "dark";
+    const shade = SHADES[time];
+    const isDark = shade !== undefined;
     const gem = "M178 76l7 10-7 11-7-11z";
     return scene(
       ...BACKDROPS[time],
@@ -178,11 +194,13 @@ export default states(
             stand("cactus", "leaf", 318, 196, 44)
         : "",
       isDark
-        ? light(196, 140, 240, "#0a0826", time === "dark" ? 0.78 : 0.56, "#ff9a4a") +
-            lit(84, 124) +
-            lit(258, 124)
+        ? light(196, 140, 240, "#0a0826", shade, "#ff9a4a") + lit(84, 124) + lit(258, 124)
         : "",
       time === "night" ? moon(108, 40, 15) : "",
+      time === "pitch"
+        ? moon(48, 74, 19, "#ff9a62") +
+            flat(`${round(42, 68, 4.6)}${round(55, 80, 3.4)}${round(54, 65, 2.4)}`, "#d9683a", 0.6)
+        : "",
       isDark && wall !== "none" && wall < 33
         ? glow(198, 152, 44, "#ff9a3c", 0.7) + hang("campfire", "ember", 198, 160, 24)
         : "",
@@ -206,7 +224,8 @@ export default states(
             spear(286, 206),
             spear(242, 210),
             silhouette("dead-wood", "#0b0820", 338, 200, 66),
-            time === "dark" ? lurker(120, 214, 24) + lurker(196, 216, 20) + spear(140, 216) : "",
+            time === "night" ? "" : lurker(120, 214, 24) + spear(140, 216),
+            time === "dark" ? lurker(196, 216, 20) : "",
           ].join("")
         : flat("M-10 220v-16l40 8 20 8z", deep, 0.9),
     );

@@ -48,6 +48,16 @@ const ROOMS = {
   },
 } as const;
 
+const HALL = ["#a8b0bc", "#e2e4e6"];
+
+const workers = ({ machine, hat, held }: (typeof ROOMS)[keyof typeof ROOMS]): string =>
+  stand(machine, "iron", 166, 178, 58) +
+  walking("fur", 196, 208, 56, {
+    hat: thing(hat, hat === "chef-toque" ? "bone" : "gold"),
+    held: thing(held, "iron"),
+  }) +
+  mirror(mouse("iron", 112, 212, 50, { hat: thing("party-hat", "petal") }), 112);
+
 /** The way of the cheese through the pipe of glass. */
 const PIPE = "M96 84H132V58H204V114H268V132";
 
@@ -61,18 +71,18 @@ const cheese = (percent: number): string =>
 
 /**
  * Mice of a factory press cheese through a pipe into a crate.
- * `room`: the one that the player has entered. `crate`: how far the cheese has come on its way there, in
+ * `room`: the one that the player has entered; before that, nobody works in the hall. `crate`: how far the cheese has come on its way there, in
  * percent; before it is full, the director stands on it.
  */
 export default states(
   {
-    room: ["mixing_room", "pumping_room", "break_room", "quality_assurance_room"],
+    room: ["mixing_room", "pumping_room", "break_room", "quality_assurance_room", "none"],
     crate: [50, 0, 100, "boss", "full"],
   },
   ({ room, crate }) => {
-    const { wall, machine, hat, held } = ROOMS[room];
+    const isOpen = room !== "none";
     return scene(
-      fade(box(0, 0, 350, 170), wall),
+      fade(box(0, 0, 350, 170), isOpen ? ROOMS[room].wall : HALL),
       line("M-10 40h370M-10 100h370M60 0v160M146 0v160M232 0v160M318 0v160", "#ffffff", 1.4, 0.35),
       piece("M-10-6h370v16H-10z", "iron", {
         inside: flat(
@@ -98,11 +108,13 @@ export default states(
       flat(round(66, 124, 15), "#fffaee"),
       line("M66 124l8-9M54 128h2M57 114l2 2M66 111v2M76 128h2", INK, 2),
       piece("M54 40h24v24H54z", "gold"),
-      steam([
-        [66, 32, 7],
-        [74, 20, 9],
-        [86, 10, 8],
-      ]),
+      isOpen
+        ? steam([
+            [66, 32, 7],
+            [74, 20, 9],
+            [86, 10, 8],
+          ])
+        : "",
       // The pipe.
       line(PIPE, INK, 19),
       line(PIPE, "#dff0f6", 15),
@@ -132,12 +144,7 @@ export default states(
             "fierce",
           )
         : "",
-      stand(machine, "iron", 166, 178, 58),
-      walking("fur", 196, 208, 56, {
-        hat: thing(hat, hat === "chef-toque" ? "bone" : "gold"),
-        held: thing(held, "iron"),
-      }),
-      mirror(mouse("iron", 112, 212, 50, { hat: thing("party-hat", "petal") }), 112),
+      isOpen ? workers(ROOMS[room]) : "",
       line("M40 10v22M176 10v18M318 10v22", INK, 1.2),
       piece(round(40, 40, 8, 10), "cloth"),
       piece(round(176, 36, 8, 10), "ice"),

@@ -42,7 +42,7 @@ const forge = (x: number, isHot: boolean, part: string): string =>
 
 /**
  * In the workshop a giant of snow is put together.
- * Each of the ovens can be at work; with each the golem has one part more.
+ * Each of the ovens can be at work: the golem has the parts that they make.
  */
 export default states({ torso: [true, false], limb: [true, false], head: [true, false] }, forges =>
   scene(
@@ -57,7 +57,7 @@ export default states({ torso: [true, false], limb: [true, false], head: [true, 
     forge(110, forges.torso, "ribcage"),
     forge(176, forges.limb, "arm"),
     piece("M214 196h124l8 14H206z", "wood"),
-    golem(276, 200, 142, Object.values(forges).filter(Boolean).length),
+    golem(276, 200, 142, forges),
     // The ladder beside the finished golem.
     rod("M326 200L306 70M342 200L322 70", 3, "#8f5730", "#e9ba8a"),
     line(

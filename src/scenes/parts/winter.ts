@@ -84,26 +84,42 @@ export const snowyPine = (x: number, foot: number, size: number): string =>
     size / 86,
   );
 
-/** A giant of snow, 130 × 170, standing on his feet. Without `built` parts he is still to be made. */
-export const golem = (x: number, foot: number, size: number, built = 3): string =>
+/** The parts of a giant. */
+type Built = Record<"head" | "torso" | "limb", boolean>;
+
+/** The frame of wood on which a giant is put together. */
+const rack = [
+  piece("M-46-6h92v8h-92z", "wood"),
+  rod("M0-4v-144", 9, "#8f5730", "#e9ba8a"),
+  rod("M-62-106h124", 8, "#8f5730", "#e9ba8a"),
+].join("");
+
+/** A giant of snow, 130 × 170, standing on his feet. While parts are missing, a frame holds the others. */
+export const golem = (
+  x: number,
+  foot: number,
+  size: number,
+  { head, torso, limb }: Built = { head: true, torso: true, limb: true },
+): string =>
   move(
     [
       shadow(0, 0, 110),
-      built > 0 ? piece("M-44 0q-8-40 14-46h18l6 46zM44 0q8-40-14-46H12L6 0z", "snow") : "",
-      built > 1
+      head && torso && limb ? "" : rack,
+      limb ? piece("M-44 0q-8-40 14-46h18l6 46zM44 0q8-40-14-46H12L6 0z", "snow") : "",
+      torso
         ? piece("M-52-40q-16-50 12-74h80q28 24 12 74-24 14-52 14t-52-14z", "snow", {
             inside:
               line("M-10-86l-10 16 12 12M14-60l12 12-8 14", "#7f9cd0", 2.4) +
               flat(round(0, -98, 3) + round(0, -84, 3), INK),
           })
         : "",
-      built > 1
+      limb
         ? piece(
             "M-40-112q-36-6-42 30-4 34 8 54 14 8 24-4-8-24 0-46zM40-112q36-6 42 30 4 34-8 54-14 8-24-4 8-24 0-46z",
             "snow",
           ) + piece("M-74-108l4-26 12 14 8-22 12 26zM74-108l-4-26-12 14-8-22-12 26z", "ice")
         : "",
-      built > 2
+      head
         ? piece(round(0, -136, 30, 28), "snow") +
           flat(round(-11, -142, 4.6, 5.6) + round(11, -142, 4.6, 5.6), INK) +
           piece("M-2-136l26 5-24 6z", "ember", { line: 1.4 }) +

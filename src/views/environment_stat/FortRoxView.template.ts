@@ -78,11 +78,10 @@ function fortScene({ stats, isTowerActive }: Fort): TemplateResult {
   const { current_phase, current_night_stage, hp, max_hp, fort: built } = stats;
   const health = max_hp > 0 ? hp / max_hp : 0;
   const colour = isBroken(health) ? "red" : isWeak(health) ? "yellow" : "";
-  const isDark = current_night_stage === "stage_four" || current_night_stage === "stage_five";
   return sceneFrame([
     drawing(
       fort({
-        time: current_phase === "night" && isDark ? "dark" : asTime(current_phase),
+        time: current_phase === "night" ? hourOf(current_night_stage) : asTime(current_phase),
         wall: max_hp > 0 ? 100 * health : "none",
         mage: built.t.level === 0 ? "none" : isTowerActive ? "active" : "idle",
       }),
@@ -101,8 +100,15 @@ function fortScene({ stats, isTowerActive }: Fort): TemplateResult {
   ]);
 }
 
-const asTime = (phase: string): "day" | "night" | "dawn" =>
-  phase === "night" || phase === "dawn" ? phase : "day";
+const asTime = (phase: string): "day" | "dawn" => (phase === "dawn" ? phase : "day");
+
+/** The night grows darker with its stages. */
+const hourOf = (stage: string): "night" | "pitch" | "dark" =>
+  stage === "stage_three"
+    ? "pitch"
+    : stage === "stage_four" || stage === "stage_five"
+      ? "dark"
+      : "night";
 
 /** The stages of the night, with the present one marked. */
 const nightBar = (stats: FortRoxLocationStats): TemplateResult => {
