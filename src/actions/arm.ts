@@ -1,3 +1,4 @@
+import { getHunter } from "#core/player/getHunter";
 import { type Action, runAction } from "#core/server/runAction";
 
 type Id = string | number;
@@ -7,10 +8,22 @@ type Id = string | number;
 
 /** Arms an item, or the several items of a setup. */
 export const arm = (ids: Id | readonly Id[], answers?: Action): Promise<boolean> =>
-  runAction(`action/arm/${ids}`, { message: "Arming...", refusal: "Hmm.", ...answers });
+  runAction(`action/arm/${ids}`, {
+    message: "Arming...",
+    refusal: "Hmm.",
+    proof: () => [ids].flat().every(isArmed),
+    ...answers,
+  });
 
 export const disarm = (id: Id, answers?: Action): Promise<boolean> =>
-  runAction(`action/disarm/${id}`, { message: "Disarming...", refusal: "Hmm.", ...answers });
+  runAction(`action/disarm/${id}`, {
+    message: "Disarming...",
+    refusal: "Hmm.",
+    proof: () => !isArmed(id),
+    ...answers,
+  });
+
+const isArmed = (id: Id): boolean => getHunter().getTrap().isArmedItem(id);
 
 /** Empties whole slots of the trap. */
 export const disarmSlots = (classifications: readonly string[], answers?: Action) =>

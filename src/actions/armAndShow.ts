@@ -9,7 +9,7 @@ import type { TrapModel } from "#models/TrapModel";
 import type { Handlers } from "#ui/View";
 import { hasArmedTrap, setHasArmedTrap } from "#utils/IntroV2Util";
 
-interface Arming extends Pick<Action, "refusal" | "refused" | "failed"> {
+interface Arming extends Pick<Action, "refusal" | "refusesAll"> {
   /** Milliseconds that the trap waits before its parts change. */
   extraDelay?: number;
   /** The tutorial takes note of the first weapon or base. Default true. */

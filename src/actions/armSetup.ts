@@ -1,10 +1,10 @@
 import { arm, disarmSlots } from "#actions/arm";
 import { prepareSwaps } from "#actions/armAndShow";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
+import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { showBox, showReason } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
-import { boxFor } from "#core/server/runAction";
 import { globals } from "#globals";
 import { missingRank } from "#models/missingTitle";
 import type { TrapSlot } from "#models/TrapModel";
@@ -17,7 +17,7 @@ const FAILED = "Failed to arm Trap Setup";
 const BOX = { buttonClassName: "confirmButton green medium fluid", showCloseButton: true };
 
 /** Arms all that a saved setup names and takes off the rest, then shows the trap. */
-export function armSetup(slot: number): void {
+export async function armSetup(slot: number): Promise<void> {
   const hunter = Session.getUser();
   const setup = FavouriteTrapSetups.get(slot);
   if (!hunter || !setup) return;
@@ -25,40 +25,29 @@ export function armSetup(slot: number): void {
   const emptied = LOOSE.filter(part => !setup[`${part}_id`]);
   const showSwaps = prepareSwaps();
   const endLoader = showLoader("Arming...");
+  // Another hunter may play by the time of a reply.
+  const isStillPlaying = () => Session.getUser() === hunter;
 
-  // Drops the step if another hunter plays by the time of the reply.
-  const goOn = (step: () => void) => () => {
-    if (Session.getUser() === hunter) step();
-    else endLoader();
+  const tellRefusal = (reason: string) => {
+    endLoader();
+    const items = ids.flatMap(id => globals.objectFactory.getItem(id) ?? []);
+    if (items.some(item => missingRank(hunter, item))) showReason(FAILED, reason, BOX);
+    else showBox(FAILED, "You do not own one or more components", BOX);
   };
-  const fill = () =>
-    arm(ids, {
-      message: undefined,
-      success: goOn(disarm),
-      refused: reason => {
-        endLoader();
-        const items = ids.flatMap(id => globals.objectFactory.getItem(id) ?? []);
-        if (items.some(item => missingRank(hunter, item))) showReason(FAILED, reason, BOX);
-        else showBox(FAILED, "You do not own one or more components", BOX);
-      },
-      failed: (record, request) => {
-        endLoader();
-        return boxFor(FAILED, BOX)(record, request);
-      },
-    });
-  const disarm = () =>
-    emptied.length > 0
-      ? disarmSlots(emptied, {
-          success: goOn(mark),
-          failed: goOn(mark),
-        })
-      : mark();
-  const mark = () =>
-    FavouriteTrapSetups.setCurrentFavourite(slot, {
-      success: () => showSwaps(),
-      ended: endLoader,
-    });
+  const tellFailure = (record: ErrorRecord) => {
+    endLoader();
+    return !RESTClient.isSessionError(record) && showReason(FAILED, record.message, BOX);
+  };
 
-  if (ids.length > 0) fill();
-  else disarm();
+  const isArmed =
+    ids.length === 0 ||
+    (await arm(ids, { message: undefined, refused: tellRefusal, failed: tellFailure }));
+  if (isArmed && emptied.length > 0 && isStillPlaying())
+    await disarmSlots(emptied, { failed: () => {} });
+  if (isArmed && isStillPlaying()) {
+    // The trap is armed, whether the server has marked the setup or not.
+    await FavouriteTrapSetups.setCurrentFavourite(slot, { isQuiet: true });
+    showSwaps();
+  }
+  endLoader();
 }

@@ -1,7 +1,8 @@
-import { LOOK, runOrFindOut } from "#actions/findOut";
 import { Hunters } from "#core/player/Hunters";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
+import { LOOK } from "#core/server/fetchPlayer";
+import { runAction } from "#core/server/runAction";
 import { type FriendState, readProfile } from "#models/HunterProfile";
 import { type Friendship, readFriendship } from "#models/HunterRecords";
 import { ask } from "#ui/ask";
@@ -129,24 +130,21 @@ function change(
   success: (reply: Friendship) => void,
 ): void {
   const { title, question, yes, yesClassName, loader, failed, failure, tellsReason } = words;
-  const tellFailure = (reason = "") =>
-    showBox(failed, (tellsReason && sentence(reason)) || failure);
+  const end = (reply: Friendship) => {
+    Hunters.forgetFriends();
+    success(reply);
+  };
   ask(title, question(name), { yes, yesClassName }, () =>
-    runOrFindOut<Friendship>(
-      "action/friends",
-      {
-        read: readFriendship,
-        data: { action, sn_user_id },
-        message: loader,
-        success: (reply = readFriendship(undefined)) => {
-          Hunters.forgetFriends();
-          success(reply);
-        },
-        failed: ({ message }) => tellFailure(message),
-      },
-      { what: "this", done: "was done", tellFailure },
-      () => isDone(action, sn_user_id),
-    ),
+    runAction("action/friends", {
+      read: readFriendship,
+      data: { action, sn_user_id },
+      message: loader,
+      success: end,
+      withoutReply: () => end(readFriendship(undefined)),
+      failed: ({ code, message }) =>
+        showBox(failed, (tellsReason && code > 0 && sentence(message)) || failure),
+      proof: () => isDone(action, sn_user_id),
+    }),
   );
 }
 

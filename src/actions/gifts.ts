@@ -1,7 +1,7 @@
-import { isLost, LOOK, runOrFindOut } from "#actions/findOut";
 import { Gifts } from "#core/player/Gifts";
 import { getHunter } from "#core/player/getHunter";
 import { showBox, showReason } from "#core/screen/showBox";
+import { LOOK } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import {
@@ -27,7 +27,7 @@ const EXCHANGE = {
 };
 
 /** The answer that was lost, after the player has got what they wanted. */
-const DONE = readGiftAnswer({ requests: { success: true, message: "Your gift was sent." } });
+const DONE = { success: true, message: "Your gift was sent." };
 
 /** Sends a gift to one friend. `sent` runs when the friend has it. */
 export async function sendGift(
@@ -37,26 +37,24 @@ export async function sendGift(
 ): Promise<void> {
   if (!(await Gifts.getSent())) return;
   const before = Gifts.countSentTo(friend);
-  await runOrFindOut<GiftAnswer>(
-    `action/sendgift/${encodeURIComponent(friend)}/${giftIndex}`,
-    {
-      ...EXCHANGE,
-      message: "Sending gift...",
-      success: ({ requests: { success, message } } = DONE) => {
-        if (!success) {
-          if (message) showBox(sentence(message), "");
-          else showReason("Oops!", "");
-          return;
-        }
-        if (Gifts.countSentTo(friend) === before) Gifts.noteSent(friend);
-        const thumbnail = globals.objectFactory.getItem(type)?.get("thumbnail");
-        showBox(sentence(message).replace(/\.$/, ""), giftSent(thumbnail, friend));
-        sent();
-      },
-    },
-    { what: "your gift", done: "was sent" },
-    async () => (await Gifts.fetchSent(LOOK)) && Gifts.countSentTo(friend) > before,
-  );
+  const end = ({ success, message }: Pick<GiftAnswer, "success" | "message">) => {
+    if (!success) {
+      if (message) showBox(sentence(message), "");
+      else showReason("Oops!", "");
+      return;
+    }
+    if (Gifts.countSentTo(friend) === before) Gifts.noteSent(friend);
+    const thumbnail = globals.objectFactory.getItem(type)?.get("thumbnail");
+    showBox(sentence(message).replace(/\.$/, ""), giftSent(thumbnail, friend));
+    sent();
+  };
+  await runAction(`action/sendgift/${encodeURIComponent(friend)}/${giftIndex}`, {
+    ...EXCHANGE,
+    message: "Sending gift...",
+    success: end,
+    withoutReply: () => end(DONE),
+    proof: async () => (await Gifts.fetchSent(LOOK)) && Gifts.countSentTo(friend) > before,
+  });
 }
 
 const claimPath = (...parts: string[]): string =>
@@ -65,29 +63,25 @@ const claimPath = (...parts: string[]): string =>
 /** Claims a gift. Resolves to whether the player has it. */
 export async function claimGift(gift: UnclaimedGift): Promise<boolean> {
   const { social_gift_hash, claim_unique_hash } = gift;
-  let isClaimed = false;
-  await runOrFindOut<GiftAnswer>(
-    claimPath(social_gift_hash, claim_unique_hash),
-    {
-      ...EXCHANGE,
-      message: "Claiming gift...",
-      success: ({ requests: { success, message } } = DONE) => {
-        isClaimed = success;
-        if (!success) showReason("Oops!", message);
-      },
+  let isRefused = false;
+  const isDone = await runAction(claimPath(social_gift_hash, claim_unique_hash), {
+    ...EXCHANGE,
+    message: "Claiming gift...",
+    success: ({ success, message }) => {
+      isRefused = !success;
+      if (isRefused) showReason("Oops!", message);
     },
-    { what: "your gift", done: "was claimed" },
-    async () => {
+    proof: async () => {
       const waiting = await Gifts.fetchUnclaimed(LOOK);
       return waiting && !waiting.includes(social_gift_hash);
     },
-  );
-  return isClaimed;
+  });
+  return isDone && !isRefused;
 }
 
 /**
- * "lost": no answer came. "told": the player has read why it was refused, and closed the box. "elsewhere": the
- * failure leads the player to another screen.
+ * "lost": they were claimed, but nobody knows how many. "told": the player has read why they weren't, and closed the
+ * box. "elsewhere": the failure leads the player to another screen.
  */
 type Trouble = "lost" | "told" | "elsewhere";
 
@@ -100,14 +94,22 @@ export const claimAllGifts = (
   tellRefusal: (reason: string) => Promise<void>,
 ): Promise<number | Trouble> =>
   new Promise(resolve => {
+    let isRefused = false;
     runAction(claimPath(kind), {
       read: readGiftAnswer,
-      success: ({ requests: { success, claimed_gifts } }) =>
-        resolve(success ? claimed_gifts.length : 0),
-      refused: reason => tellRefusal(reason).then(() => resolve("told")),
-      failed: record => {
-        resolve(isLost(record) ? "lost" : "elsewhere");
-        return isLost(record) || explain(record);
+      success: ({ success, claimed_gifts }) => resolve(success ? claimed_gifts.length : 0),
+      refused: reason => {
+        isRefused = true;
+        tellRefusal(reason).then(() => resolve("told"));
       },
+      failed: record => {
+        resolve("elsewhere");
+        return explain(record);
+      },
+      // The list that follows shows which gifts still wait. To claim them once more costs nothing.
+      proof: () => true,
+      withoutReply: () => resolve("lost"),
+    }).then(isDone => {
+      if (!isDone && !isRefused) resolve("told");
     });
   });

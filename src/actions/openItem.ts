@@ -1,29 +1,22 @@
-import { type Deed, runOrFindOut } from "#actions/findOut";
-import { watchBag } from "#actions/watchBag";
+import { type Action, runAction } from "#core/server/runAction";
 import type { ItemModel } from "#models/ItemModel";
 import { type OpenedItem, readOpenedItem } from "#models/OpenedItem";
 
-interface Opening extends Omit<Deed<OpenedItem>, "success"> {
-  success?: (opened: OpenedItem) => void;
-}
-
 /** Uses up a number of items that hold other things. */
-export function openItem(
+export const openItem = (
   item: ItemModel | undefined,
   quantity: number,
-  { success, ...answers }: Opening = {},
-): Promise<boolean> {
-  const bag = watchBag();
-  return runOrFindOut(
-    `action/useconvertible/${item?.get("item_id")}/${quantity}`,
-    {
-      read: readOpenedItem,
-      message: "Opening...",
-      refusal: "Oops!",
-      success: reply => success?.(reply ?? { ...readOpenedItem({}), rewards: bag.listGains() }),
-      ...answers,
-    },
-    { what: "anything", done: "was opened" },
-    () => bag.hasSpent({ [item?.get("type") ?? ""]: quantity }),
-  );
-}
+  answers: Action<OpenedItem> = {},
+): Promise<boolean> =>
+  runAction(`action/useconvertible/${item?.get("item_id")}/${quantity}`, {
+    read: readOpenedItem,
+    message: "Opening...",
+    refusal: "Oops!",
+    bag: { [item?.get("type") ?? ""]: -quantity },
+    withoutReply: gains =>
+      answers.success?.({
+        ...readOpenedItem({}),
+        rewards: gains.map(([type, quantity]) => ({ type: String(type), quantity })),
+      }),
+    ...answers,
+  });

@@ -1,10 +1,9 @@
 import { html } from "lit-html";
-import { runOrFindOut } from "#actions/findOut";
-import { watchBag } from "#actions/watchBag";
 import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
-import { type Gain, readPoured } from "#models/OpenedItem";
+import { type Found, readPoured } from "#models/OpenedItem";
 import type { ShownRecipe } from "#models/potionRecipes";
 import type { UserModel } from "#models/UserModel";
 import { itemRewards } from "#ui/itemRewards";
@@ -20,24 +19,20 @@ export function pourPotion(
 ): void {
   const path = [user.get("uh"), potion.get("type"), quantity, recipe_index].join("/");
   const consumed = globals.objectFactory.getItem(consumed_item_type);
-  const showProduct = (product: readonly Gain[]) => {
-    const made = rewardsOf(product.map(({ type, quantity }) => [type, quantity]));
+  const showProduct = (product: readonly Found[]) => {
+    const made = rewardsOf(product);
     showBox(
       html`With ${quantity} ${markup(potion.get("name"))} and ${consumed_item_cost * quantity}
         ${markup(consumed?.get("name"))}, you've created:`,
       itemRewards(made.map(item => ({ ...item, quantity: String(item.quantity) }))),
     );
   };
-  const bag = watchBag();
-  runOrFindOut(
-    `action/usepotion/${path}`,
-    {
-      read: readPoured,
-      message: "Pouring...",
-      success: reply => showProduct(reply ? reply.product : bag.listGains()),
-      refusal: "Error",
-    },
-    { what: "anything", done: "was poured" },
-    () => bag.hasSpent({ [potion.get("type")]: quantity }),
-  );
+  runAction(`action/usepotion/${path}`, {
+    read: readPoured,
+    message: "Pouring...",
+    bag: { [potion.get("type")]: -quantity },
+    success: ({ product }) => showProduct(product.map(({ type, quantity }) => [type, quantity])),
+    withoutReply: showProduct,
+    refusal: "Error",
+  });
 }

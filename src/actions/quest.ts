@@ -1,4 +1,5 @@
 import { type Action, runAction } from "#core/server/runAction";
+import { showGains } from "#ui/rewards";
 
 /** Posts an action that only one place, event or game knows. */
 export const postQuest = <Reply>(
@@ -9,6 +10,7 @@ export const postQuest = <Reply>(
   runAction<Reply>(`action/quest/${quest}`, {
     message: "Loading...",
     refusal: "Hmm.",
+    withoutReply: showGains,
     ...answers,
     data: { ...data, action },
   });

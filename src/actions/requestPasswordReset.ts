@@ -26,6 +26,7 @@ export function sendResetMail(email: string, onSent: () => void): void {
     data: { email },
     message: "Sending email...",
     success: onSent,
+    proof: "none",
     failed: ({ code }) => {
       if (code === RESTClient.ERROR_CODE_INVALID_IDENTIFIER) onSent();
       else showBox("An error has occurred", "Please try submitting again.");

@@ -1,4 +1,4 @@
-import { type Action, boxFor, runAction } from "#core/server/runAction";
+import { type Action, runAction } from "#core/server/runAction";
 import type { Fields } from "#core/server/ServerRequest";
 import { readSavedAccount, type SavedAccount } from "#models/AccountRecords";
 import { type Content, markup } from "#utils/markup";
@@ -22,7 +22,10 @@ export function saveAccount(
   { saved, refused, ...options }: Options,
 ): void {
   runAction<{ success?: unknown }>("action/accountsetting", {
-    failed: boxFor("An error occurred"),
+    refusesAll: true,
+    // A form stands in a popup, or would lose what was typed.
+    isFromPopup: true,
+    proof: "none",
     ...options,
     data: { action, ...fields },
     success: reply => {

@@ -1,8 +1,8 @@
-import { isLost, LOOK, lookUntilDone } from "#actions/findOut";
 import { Dispatcher, type HornReply, type HuntRequest } from "#core/Dispatcher";
 import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { fetchPlayer } from "#core/server/fetchPlayer";
+import { isLost, lookUntilDone } from "#core/server/findOut";
 import type { ServerRequest } from "#core/server/ServerRequest";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { getLastActivity, isOwnHunt } from "#models/HuntOutcome";
@@ -122,8 +122,9 @@ async function findHunt(
   request: ServerRequest,
 ): ReturnType<HuntRequest["ask"]> {
   const hasHunted = () => user.get("last_activeturn_timestamp") !== before;
-  const look = async () => ((await fetchPlayer(LOOK)) ? hasHunted() : undefined);
-  const isDone = await lookUntilDone(look, request);
+  const look = async () => ((await fetchPlayer()) ? hasHunted() : undefined);
+  // A second horn makes no second hunt, so nobody has to wait for a slow server.
+  const isDone = await lookUntilDone(look, RESTClient.isTimeoutXHR(request) ? undefined : request);
   if (isDone) return { isHunted: isOwnHunt(getLastActivity(user.getTrap())), hunter: user };
   if (isDone === false) return UNHEARD;
   if (hasConnection()) return UNKNOWN;

@@ -1,5 +1,5 @@
 import { postQuest } from "#actions/quest";
-import { type Action, boxFor } from "#core/server/runAction";
+import type { Action } from "#core/server/runAction";
 
 export const FACTORY = "super_brie_factory";
 /** The coin of the factory's vending machine. */
@@ -9,4 +9,5 @@ export const TOKEN = "vending_machine_token_stat_item";
 export const postFactoryAction = <Reply>(
   action: string,
   answers?: Action<Reply>,
-): Promise<boolean> => postQuest(action, FACTORY, { failed: boxFor("Error"), ...answers });
+): Promise<boolean> =>
+  postQuest(action, FACTORY, { refusal: "Error", refusesAll: true, ...answers });

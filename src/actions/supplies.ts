@@ -1,9 +1,6 @@
-import { runOrFindOut } from "#actions/findOut";
-import { getHunter } from "#core/player/getHunter";
-import { type OwnedItem, ownedItem } from "#models/ownedItem";
+import { type Action, runAction } from "#core/server/runAction";
+import type { OwnedItem } from "#models/ownedItem";
 import { explainRestriction } from "#ui/restriction";
-
-const MESSAGE = "Sending supplies...";
 
 interface Shipment {
   item: OwnedItem;
@@ -12,48 +9,33 @@ interface Shipment {
   snuid: string;
 }
 
-/** Gives things to another hunter. They leave the player's bag for good. */
-function send(
-  path: string,
-  data: Record<string, unknown>,
-  { item, quantity }: Shipment,
-  explain: ReturnType<typeof explainRestriction>,
-): Promise<boolean> {
-  const count = () => ownedItem(getHunter(), item.type).quantity;
-  const before = count();
-  return runOrFindOut(
-    path,
-    { data, message: MESSAGE, is_recoverable: true, failed: explain },
-    { what: "your supplies", done: "were sent" },
-    () => count() <= before - quantity,
-  );
-}
+const SENDING: Action = { message: "Sending supplies...", is_recoverable: true };
 
 /** Sends supplies. Resolves to whether the hunter has them; if not, the player has read why. */
-export const sendSupplies = (shipment: Shipment): Promise<boolean> =>
-  send(
-    "action/sendsupply",
-    { sn_user_id: shipment.snuid, item_id: shipment.item.id, quantity: shipment.quantity },
-    shipment,
-    explainRestriction(
+export const sendSupplies = ({ item, quantity, snuid }: Shipment): Promise<boolean> =>
+  runAction("action/sendsupply", {
+    ...SENDING,
+    data: { sn_user_id: snuid, item_id: item.id, quantity },
+    bag: { [item.type]: -quantity },
+    failed: explainRestriction(
       "Supply Transfer Unavailable",
       "You are currently restricted from exchanging supplies with other hunters.",
     ),
-  );
+  });
 
 /** Puts them, wrapped, under the hunter's winter tree. Resolves in the same way. */
-export const placePresent = (shipment: Shipment): Promise<boolean> =>
-  send(
-    "action/quest/winter_hunt_profile_tree",
-    {
+export const placePresent = ({ item, quantity, snuid }: Shipment): Promise<boolean> =>
+  runAction("action/quest/winter_hunt_profile_tree", {
+    ...SENDING,
+    data: {
       action: "send_standard_gift",
-      recipient: shipment.snuid,
-      gift_type: shipment.item.type,
-      send_quantity: shipment.quantity,
+      recipient: snuid,
+      gift_type: item.type,
+      send_quantity: quantity,
     },
-    shipment,
-    explainRestriction(
+    bag: { [item.type]: -quantity },
+    failed: explainRestriction(
       "Winter Tree Unavailable",
       "You are currently restricted from leaving presents for other hunters.",
     ),
-  );
+  });

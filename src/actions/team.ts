@@ -1,7 +1,6 @@
-import { type Deed, LOOK, runOrFindOut } from "#actions/findOut";
 import { RESTClient } from "#core/RESTClient";
-import type { Fields } from "#core/server/form";
-import { runAction } from "#core/server/runAction";
+import { LOOK } from "#core/server/fetchPlayer";
+import { type Action, runAction } from "#core/server/runAction";
 import { readTeam, type TeamRecord } from "#models/TeamRecord";
 
 type Id = number | string;
@@ -34,43 +33,38 @@ interface TeamActions {
   transfer_ownership: { transfer_snuid_id: string };
 }
 
-type Proof<Sent> = readonly [
-  what: string,
-  done: string,
-  isDone: (team: TeamRecord | undefined, fields: Sent) => boolean | undefined,
-];
-
-/** Actions of which the player's team tells whether they were done, if the answer is lost. */
-const PROOFS: { readonly [Name in keyof TeamActions]?: Proof<TeamActions[Name]> } = {
-  join: ["the team", "was joined", (team, { team_id }) => team?.teamId === String(team_id)],
-  leave: ["your team", "was left", team => !team],
-  create: ["your team", "was created", team => team !== undefined],
-  disband: ["your team", "was disbanded", team => !team],
-  remove: [
-    "this member",
-    "was removed",
-    (team, { remove_member_snuid: id }) => team && !Object.hasOwn(team.members, id),
-  ],
-  transfer_ownership: [
-    "your team",
-    "was handed over",
-    (team, { transfer_snuid_id: id }) => team && team.owner_snuid === id,
-  ],
+/** What the player's team tells after a lost answer: whether the action was done. */
+const PROOFS: {
+  readonly [Name in keyof TeamActions]?: (
+    team: TeamRecord | undefined,
+    fields: TeamActions[Name],
+  ) => boolean | undefined;
+} = {
+  join: (team, { team_id }) => team?.teamId === String(team_id),
+  leave: team => !team,
+  create: team => team !== undefined,
+  disband: team => !team,
+  remove: (team, { remove_member_snuid: id }) => team && !Object.hasOwn(team.members, id),
+  transfer_ownership: (team, { transfer_snuid_id: id }) => team && team.owner_snuid === id,
 };
 
 export function actOnTeam<Name extends keyof TeamActions>(
   action: Name,
   fields: TeamActions[Name],
-  answers?: Omit<Deed<unknown>, "data">,
+  answers?: Omit<Action, "data">,
 ): Promise<boolean> {
-  const data: Fields = { action, ...fields };
-  const deed = { message: "Loading...", refusal: "Hmm.", ...answers, data };
-  const proof = PROOFS[action];
-  if (!proof) return runAction("action/team/", deed);
-  const [what, done, isDone] = proof;
-  return runOrFindOut<unknown>("action/team/", deed, { what, done }, async () => {
-    const reply = await fetchOwnTeam();
-    return reply && isDone(reply.team, fields);
+  const isDone = PROOFS[action];
+  return runAction("action/team/", {
+    message: "Loading...",
+    refusal: "Hmm.",
+    ...answers,
+    data: { action, ...fields },
+    proof: isDone
+      ? async () => {
+          const reply = await fetchOwnTeam();
+          return reply && isDone(reply.team, fields);
+        }
+      : "none",
   });
 }
 

@@ -1,9 +1,7 @@
-import { type Deed, runOrFindOut } from "#actions/findOut";
 import { fetchOwnTeam } from "#actions/team";
 import { getHunter } from "#core/player/getHunter";
 import { showBox } from "#core/screen/showBox";
-import type { Fields } from "#core/server/form";
-import { runAction } from "#core/server/runAction";
+import { type Action, runAction } from "#core/server/runAction";
 import type { SearchableFriend } from "#models/HunterRecords";
 import type { TeamActivity } from "#models/TeamRecord";
 import {
@@ -46,21 +44,20 @@ const JOINS: Partial<Record<keyof TournamentActions, boolean>> = {
 export function actOnTournament<Name extends keyof TournamentActions>(
   action: Name,
   fields: TournamentActions[Name],
-  answers?: Omit<Deed<TournamentReply>, "data" | "read">,
+  answers?: Omit<Action<TournamentReply>, "data" | "read">,
 ): Promise<boolean> {
-  const data: Fields = { action, ...fields };
-  const deed = {
+  const joins = JOINS[action];
+  const { tournament_id } = fields as Partial<OfTournament>;
+  const isIn = () => Object.hasOwn(getHunter().get("tournament_id"), String(tournament_id));
+  return runAction(PATH, {
     read: readTournamentReply,
     message: "Loading...",
     refusal: "Hmm.",
+    withoutReply: () => answers?.success?.({ tournaments: undefined, activities: undefined }),
     ...answers,
-    data,
-  };
-  const joins = JOINS[action];
-  if (joins === undefined) return runAction(PATH, deed);
-  const words = { what: "the tournament", done: joins ? "was joined" : "was left" };
-  const isIn = () => Object.hasOwn(getHunter().get("tournament_id"), String(data.tournament_id));
-  return runOrFindOut<TournamentReply>(PATH, deed, words, () => isIn() === joins);
+    data: { action, ...fields },
+    proof: joins === undefined ? "none" : () => isIn() === joins,
+  });
 }
 
 /** Claims what the player's team has won. `success` gets the team's tournaments, if they are known anew. */
@@ -69,22 +66,19 @@ export function claimPrize(
   success: (activities: TeamActivity[] | undefined) => void,
 ): void {
   let found: TeamActivity[] | undefined;
-  runOrFindOut<TournamentReply>(
-    PATH,
-    {
-      read: readTournamentReply,
-      data: { action: "claim", tournament_id },
-      message: "Claiming...",
-      refusal: "Hmm.",
-      success: reply => success(reply ? reply.activities : found),
-    },
-    { what: "your prize", done: "was claimed" },
-    async () => {
+  runAction(PATH, {
+    read: readTournamentReply,
+    data: { action: "claim", tournament_id },
+    message: "Claiming...",
+    refusal: "Hmm.",
+    success: ({ activities }) => success(activities),
+    withoutReply: () => success(found),
+    proof: async () => {
       found = (await fetchOwnTeam())?.team?.activities;
       const activity = found?.find(each => each.tournament_id === tournament_id);
       return activity && !activity.has_prize;
     },
-  );
+  });
 }
 
 /**

@@ -1,8 +1,6 @@
-import { runOrFindOut } from "#actions/findOut";
 import type { PurchaseOptions } from "#core/PurchaseManager";
-import { getHunter } from "#core/player/getHunter";
 import { showBox } from "#core/screen/showBox";
-import type { Action } from "#core/server/runAction";
+import { type Action, runAction } from "#core/server/runAction";
 import { showCancelled } from "#core/store/purchaseResults";
 import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
@@ -10,27 +8,21 @@ import type { DonationRewardModel } from "#models/DonationRewardModel";
 type Id = string | number;
 
 /** Buys from a shop, for gold or for other things. */
-export function buy(itemId: Id, quantity: number, answers?: Action<void>): Promise<boolean> {
-  const before = countOwned(itemId);
-  return runOrFindOut(
-    `action/purchase/${itemId}/${quantity}`,
-    { message: "Purchasing...", refusal: "Oops!", ...answers },
-    { what: "your purchase", done: "was made" },
-    () => countOwned(itemId) >= before + quantity,
-  );
-}
+export const buy = (itemId: Id, quantity: number, answers?: Action): Promise<boolean> =>
+  runAction(`action/purchase/${itemId}/${quantity}`, {
+    message: "Purchasing...",
+    bag: { [itemId]: quantity },
+    refusal: "Oops!",
+    ...answers,
+  });
 
-export function sell(itemId: Id, quantity: number, answers?: Action<void>): Promise<boolean> {
-  const before = countOwned(itemId);
-  return runOrFindOut(
-    `action/sell/${itemId}/${quantity}`,
-    { message: "Selling...", refusal: "Oops!", ...answers },
-    { what: "your sale", done: "was made" },
-    () => countOwned(itemId) <= before - quantity,
-  );
-}
-
-const countOwned = (itemId: Id): number => getHunter().getInventory().getNumOfItem(itemId);
+export const sell = (itemId: Id, quantity: number, answers?: Action): Promise<boolean> =>
+  runAction(`action/sell/${itemId}/${quantity}`, {
+    message: "Selling...",
+    bag: { [itemId]: -quantity },
+    refusal: "Oops!",
+    ...answers,
+  });
 
 interface StoreAnswers extends Omit<PurchaseOptions, "externalSku"> {
   /** The product in "Could not purchase …". Default: a general sentence. */

@@ -1,5 +1,5 @@
-import { type Deed, runOrFindOut } from "#actions/findOut";
 import { getHunter } from "#core/player/getHunter";
+import { type Action, runAction } from "#core/server/runAction";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
 import { markup } from "#utils/markup";
 import { play, preloadFX } from "#utils/SoundUtil";
@@ -8,18 +8,14 @@ import { FOOTPRINTS_AWAY } from "#vars/AudioIdentifiers";
 /** Takes the player to another place, at the sound of steps. The reply's text tells of the journey. */
 export const travel = (
   place: EnvironmentModel,
-  answers?: Deed<{ result?: string }>,
+  answers?: Action<{ result?: string }>,
 ): Promise<boolean> => {
   preloadFX(FOOTPRINTS_AWAY, "audio/footprints_away.mp3");
   play(FOOTPRINTS_AWAY);
-  return runOrFindOut(
-    `action/travel/${place.get("environment_id")}`,
-    {
-      message: markup(`Traveling to the ${place.get("name")}...`),
-      refusal: "Unable to travel",
-      ...answers,
-    },
-    { what: "your journey", done: "was made" },
-    () => getHunter().getEnvironment() === place,
-  );
+  return runAction(`action/travel/${place.get("environment_id")}`, {
+    message: markup(`Traveling to the ${place.get("name")}...`),
+    refusal: "Unable to travel",
+    proof: () => getHunter().getEnvironment() === place,
+    ...answers,
+  });
 };

@@ -1,10 +1,16 @@
-import { LOOK, runOrFindOut, type Words } from "#actions/findOut";
 import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { askHere } from "#core/screen/markPlace";
-import type { Fields } from "#core/server/form";
+import { LOOK } from "#core/server/fetchPlayer";
+import type { Look } from "#core/server/findOut";
 import { type Action, runAction } from "#core/server/runAction";
-import { readTreasureMap, type TreasureMapRecord } from "#models/TreasureMapRecord";
+import {
+  findSeat,
+  readMapInvites,
+  readSentRequests,
+  readTreasureMap,
+  type TreasureMapRecord,
+} from "#models/TreasureMapRecord";
 import { findMap } from "#models/TreasureMapSummary";
 import { explainRestriction } from "#ui/restriction";
 
@@ -25,6 +31,7 @@ interface MapActions {
   activate_consolation: OfMap;
   claim: OfMap;
   upgrade: OfMap;
+  transfer: OfMap & { new_owner_sn_user_id: string };
   request_invite: OfMap;
   cancel_invite_request: OfMap;
   // These are for the map's owner.
@@ -40,20 +47,64 @@ interface MapActions {
   unfavourite_user: { user_id: number };
 }
 
-const PATH = "action/quest/special_treasure_map";
+/** How the player's own record tells of the map. */
+const summaryOf = ({ treasure_map_id }: OfMap) => findMap(getHunter(), treasure_map_id);
+const isOnMap = (fields: OfMap): boolean => summaryOf(fields) !== undefined;
+const isInvited = (fields: OfHunterOnMap): boolean | undefined =>
+  summaryOf(fields)?.pending_invite_snuids.includes(fields.sn_user_id);
 
-/**
- * Actions that bring the player onto a map or away from it: after a lost answer, that tells whether they were
- * done.
- */
-const TO_OR_FROM_MAP: Partial<Record<keyof MapActions, Words>> = {
-  accept: { what: "the invitation", done: "was accepted" },
-  claim: { what: "your reward", done: "was claimed" },
-  discard: { what: "the map", done: "was left" },
-  activate_consolation: { what: "the map", done: "was left" },
+const isRequested = async ({ treasure_map_id }: OfMap): Promise<boolean | undefined> => {
+  const request = { read: readSentRequests, ...LOOK };
+  const reply = await RESTClient.post("get/treasuremapinviterequests", request).reply;
+  return reply?.invite_requests.some(each => String(each.treasure_map_id) === `${treasure_map_id}`);
 };
 
-interface MapAction extends Omit<Action, "data" | "refused" | "failed"> {
+const isWaiting = async ({ treasure_map_id }: OfMap): Promise<boolean | undefined> => {
+  const request = { read: readMapInvites, ...LOOK };
+  const reply = await RESTClient.post("get/treasuremapinvites", request).reply;
+  return reply?.invites.some(each => String(each.treasure_map_id) === `${treasure_map_id}`);
+};
+
+/** Looks at the map itself. */
+const onMap =
+  <Fields extends OfMap>(isDone: (map: TreasureMapRecord, fields: Fields) => boolean) =>
+  async (fields: Fields): Promise<boolean | undefined> => {
+    const path = pathOf(fields.treasure_map_id);
+    const map = await RESTClient.post(path, { read: readTreasureMap, ...LOOK }).reply;
+    return map && isDone(map, fields);
+  };
+
+/** What tells after a lost answer whether the action was done. */
+const PROOFS: {
+  readonly [Name in keyof MapActions]?: (fields: MapActions[Name]) => ReturnType<Look>;
+} = {
+  accept: isOnMap,
+  delete: async fields => not(await isWaiting(fields)),
+  discard: fields => !isOnMap(fields),
+  activate_consolation: fields => !isOnMap(fields),
+  claim: fields => !isOnMap(fields),
+  upgrade: onMap(map => map.is_rare),
+  transfer: onMap(map => !map.is_owner),
+  request_invite: isRequested,
+  cancel_invite_request: async fields => not(await isRequested(fields)),
+  invite: isInvited,
+  cancel_invite: fields => not(isInvited(fields)),
+  accept_invite_request: onMap((map, { sn_user_id }) => findSeat(map, sn_user_id) !== undefined),
+  decline_invite_request: onMap(
+    (map, { sn_user_id }) => !Object.hasOwn(map.requested_hunters, sn_user_id),
+  ),
+  save_map_settings: onMap(
+    (map, { invite_mode, listing_state }) =>
+      map.invite_mode === invite_mode && map.is_listed === listing_state,
+  ),
+  favourite_map: onMap(map => map.is_favourite),
+  unfavourite_map: onMap(map => !map.is_favourite),
+};
+
+const not = (isSo: boolean | undefined): boolean | undefined =>
+  isSo === undefined ? undefined : !isSo;
+
+interface MapAction extends Omit<Action, "data" | "refused" | "failed" | "proof"> {
   /** Title of the box for a player whom the staff keep from maps. Without it the general answer comes. */
   restriction?: string;
 }
@@ -64,42 +115,17 @@ interface MapAction extends Omit<Action, "data" | "refused" | "failed"> {
  */
 export const actOnMap = <Name extends keyof MapActions>(
   action: Name,
-  data: MapActions[Name],
+  fields: MapActions[Name],
   { restriction, ...answers }: MapAction = {},
 ): Promise<boolean> => {
-  const fields: Fields = { ...data, action };
-  const request = {
+  const isDone = PROOFS[action];
+  return runAction("action/quest/special_treasure_map", {
     ...answers,
-    data: fields,
+    data: { ...fields, action },
     failed: restriction ? explainMapRestriction(restriction) : undefined,
-  };
-  const done = TO_OR_FROM_MAP[action];
-  if (!done) return runAction(PATH, request);
-  const isOnMap = () => findMap(getHunter(), String(fields.treasure_map_id)) !== undefined;
-  const wasOnMap = isOnMap();
-  return runOrFindOut(PATH, request, done, () => isOnMap() !== wasOnMap);
+    proof: isDone ? () => isDone(fields) : "none",
+  });
 };
-
-/** Makes another of its hunters the owner of the player's map. */
-export const handOverMap = (
-  { id }: TreasureMapRecord,
-  new_owner_sn_user_id: string,
-  success: () => void,
-): Promise<boolean> =>
-  runOrFindOut(
-    PATH,
-    {
-      data: { action: "transfer", treasure_map_id: id, new_owner_sn_user_id },
-      message: "Loading...",
-      refusal: "Oops",
-      success,
-    },
-    { what: "the map", done: "was handed over" },
-    async () => {
-      const map = await RESTClient.post(pathOf(id), { read: readTreasureMap, ...LOOK }).reply;
-      return map && !map.is_owner;
-    },
-  );
 
 export const explainMapRestriction = (title: string) =>
   explainRestriction(

@@ -1,4 +1,3 @@
-import { lookAgain } from "#actions/findOut";
 import { actOnMap } from "#actions/treasureMap";
 import { getHunter } from "#core/player/getHunter";
 import { goTo } from "#core/screen/goTo";
@@ -32,7 +31,8 @@ export function upgradeMap(
           reload();
           showBox("Upgraded!", undefined);
         },
+        reload,
       },
-    ).then(isDone => lookAgain(isDone, reload)),
+    ),
   );
 }

@@ -29,7 +29,8 @@ export class Collection<
   Row extends object,
   Item extends Model<Row>,
 > extends Events<CollectionEvents> {
-  private rows: readonly Sent<Row>[] = [];
+  /** The rows as they were sent. A new list takes their place, so whoever keeps them has an old state. */
+  rows: readonly Sent<Row>[] = [];
   /** Id → index in `rows`. Most rows stay where they were, so a new list keeps the old indexes until one is wrong. */
   private indexes = new Map<string, number>();
   private areIndexesNew = true;

@@ -1,6 +1,7 @@
 import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
+import { LOOK } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
 import {
   type JournalRecord,
@@ -74,6 +75,11 @@ function setActiveTheme(type: string, { success, ended }: EquipCallbacks): void 
     },
     refusal: "Oops.",
     ended,
+    proof: async () => {
+      const request = { read: readJournalThemes, ...LOOK };
+      const reply = await RESTClient.post("get/journalthemes/me", request).reply;
+      return reply && reply.themes.active_journal_theme === type;
+    },
   });
 }
 

@@ -10,7 +10,10 @@ import { type FavouriteTrapSetup, readTrapFavourites } from "#models/TrapFavouri
 import type { TrapModel, TrapSlot } from "#models/TrapModel";
 import { readJSON } from "#utils/StoredJSON";
 
-type Options = Pick<Action, "message" | "success" | "ended" | "isFromPopup">;
+interface Options extends Pick<Action, "message" | "success" | "ended" | "isFromPopup"> {
+  /** A failure isn't told. */
+  isQuiet?: boolean;
+}
 
 const PATH = "action/trapfavourite/";
 
@@ -106,7 +109,7 @@ let latest = Promise.resolve(true);
 /** Changes wait for one another: none is lost, and the last reply is the newest. */
 function change(
   data: Fields,
-  { message, success, ended, isFromPopup: isOnTop }: Options = {},
+  { message, success, ended, isFromPopup: isOnTop, isQuiet }: Options = {},
 ): Promise<boolean> {
   const endLoader = message ? showLoader(message, { isOnTop }) : undefined;
   const hunter = Session.getUser();
@@ -123,12 +126,13 @@ function change(
     return runAction(PATH, {
       data,
       success,
-      refused: reason => showReason("Not saved", reason, { isOnTop }),
+      refused: reason => isQuiet || showReason("Not saved", reason, { isOnTop }),
       failed: record =>
-        !RESTClient.isSessionError(record) &&
-        showBox("Not saved", "Your favourite setups could not be changed. Please try again.", {
-          isOnTop,
-        }),
+        isQuiet ||
+        (!RESTClient.isSessionError(record) &&
+          showBox("Not saved", "Your favourite setups could not be changed. Please try again.", {
+            isOnTop,
+          })),
       ended: end,
     });
   });

@@ -58,8 +58,6 @@ interface RESTClientEvents {
 
 /** The path whose reply is the player's whole record. */
 const PLAYER = "get/user/me";
-/** Milliseconds after a time-out. A slow server may do what it was asked for only then. */
-const LATE = 6000;
 
 /**
  * Posts requests to the game server, and takes the player's record out of their replies. What the player does
@@ -134,10 +132,7 @@ class RESTClientClass extends Events<RESTClientEvents> {
         const body = this.parseResponseText(request);
         this.takeInUser(body, request);
         // An action without an answer may have been done all the same.
-        if (path.startsWith("action/") && !body.error) {
-          this.markOutdated();
-          if (this.isTimeoutXHR(request)) setTimeout(() => this.markOutdated(), LATE);
-        }
+        if (path.startsWith("action/") && !body.error) this.markOutdated();
         const record = this.getErrorRecord(request);
         if (options.error && options.error(record, request, statusText, thrown) !== false) return;
         this.onError(request, options.is_recoverable ? "api.error" : "api.failure");
@@ -170,7 +165,7 @@ class RESTClientClass extends Events<RESTClientEvents> {
     if (user) this.takeIn(user, request);
   }
 
-  private markOutdated(): void {
+  markOutdated(): void {
     this.outdatedSince = countSent();
     this.trigger("player.outdated");
   }
@@ -207,8 +202,9 @@ class RESTClientClass extends Events<RESTClientEvents> {
   isTimeoutXHR = (request?: ServerRequest): boolean =>
     request?.status === 0 && request.statusText === "timeout";
 
+  /** No reply came, and nobody is told why. It may well be the connection, so the player can go on. */
   isWithoutAnswer = (request?: ServerRequest): boolean =>
-    this.isTimeoutXHR(request) || isUnanswered(request);
+    this.isTimeoutXHR(request) || (request?.status === 0 && request.statusText === "error");
 
   getErrorRecord(request?: ServerRequest): ErrorRecord {
     const { error } = this.parseResponseText(request);
@@ -217,9 +213,5 @@ class RESTClientClass extends Events<RESTClientEvents> {
     );
   }
 }
-
-/** No reply came, and a web page isn't told why. It may well be the connection, so the player can go on. */
-const isUnanswered = (request?: ServerRequest): boolean =>
-  !Client.isNative() && request?.status === 0 && request.statusText === "error";
 
 export const RESTClient = new RESTClientClass();

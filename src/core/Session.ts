@@ -7,6 +7,7 @@ import { Attribution } from "#core/phone/Attribution";
 import { NativeMessages } from "#core/phone/NativeMessages";
 import { comingNotices } from "#core/phone/PauseNotices";
 import { WidgetSeed } from "#core/phone/WidgetSeed";
+import { playing } from "#core/player/playing";
 import { RESTClient } from "#core/RESTClient";
 import { goTo } from "#core/screen/goTo";
 import { showLoader } from "#core/screen/showLoader";
@@ -36,8 +37,6 @@ const FETCH_TIMEOUT = 30_000;
 
 const nothing = () => {};
 
-let user: UserModel | null = null;
-
 const nativeMessages = new NativeMessages({
   PLEASE_SEND_SEED: () => Session.seedWidget(),
   // The timeout lets the screen that is just being opened come first.
@@ -47,12 +46,12 @@ const nativeMessages = new NativeMessages({
 
 /** Who plays, and with which login. */
 export const Session = {
-  getUser: (): UserModel | null => user,
+  getUser: (): UserModel | null => playing.user,
   /** Whether the player's record is here: before that the model is empty. */
-  hasUser: (): boolean => Boolean(user?.get("sn_user_id")),
+  hasUser: (): boolean => Boolean(playing.user?.get("sn_user_id")),
 
   setUser(player: UserModel | null): void {
-    user = player;
+    playing.user = player;
     if (!Client.isNative()) return;
     // Adding the same listener again changes nothing, so several logins leave one of each.
     const change = player ? "addEventListener" : "removeEventListener";
@@ -66,6 +65,7 @@ export const Session = {
    * player's.
    */
   updateUser(record: SentUser): boolean {
+    const { user } = playing;
     if (!user || !Session.hasUser()) return false;
     // A late reply can be about the player who was here before.
     if (String(record.sn_user_id) !== String(user.get("sn_user_id"))) return false;
@@ -95,9 +95,9 @@ export const Session = {
    * Keeps a new login of the player's account, for instance after a change of password. A reply without a
    * token leaves the old one valid.
    */
-  keepLogin(token: string | null | undefined, player: UserModel | null = user): void {
+  keepLogin(token: string | null | undefined, player: UserModel | null = playing.user): void {
     // The player may have logged out before the reply came.
-    if (player?.get("sn_user_id") !== user?.get("sn_user_id")) return;
+    if (player?.get("sn_user_id") !== playing.user?.get("sn_user_id")) return;
     if (token) {
       Session.setLoginToken(token);
       Session.renewWidget();
@@ -187,7 +187,7 @@ export const Session = {
     setTimeout(Session.clearUser);
   },
 
-  seedWidget: (showBoxes = true): void => WidgetSeed.give(user, showBoxes, Session.logout),
+  seedWidget: (showBoxes = true): void => WidgetSeed.give(playing.user, showBoxes, Session.logout),
   unseedWidget: (): void => WidgetSeed.takeBack(),
   /** Hands the present login to the widget. On iOS it gets its first seed without a request of its own. */
   renewWidget(): void {
@@ -205,6 +205,7 @@ export const Session = {
 
   /** When the app goes to the background, the phone takes over the reminding. */
   scheduleNotifications(): void {
+    const { user } = playing;
     if (!user || !Session.hasUser() || !UserSettings.isEnabled("isNotificationsEnabled")) return;
     const notices = comingNotices(user);
     if (notices.length > 0) LocalNotification.schedule(notices);

@@ -1,8 +1,7 @@
-import { number, or, record, text, yes } from "#utils/read";
+import { number, optional, or, record, text, yes } from "#utils/read";
 
-/** What has become of a mixture. */
-export const readCraftReply = record({
-  requests: {
+const readReply = record({
+  requests: optional({
     success: yes,
     /** The type of the item that was made. */
     itemType: text,
@@ -10,5 +9,7 @@ export const readCraftReply = record({
     /** The server's words about a mixture that makes nothing. */
     title: text,
     message: text,
-  },
+  }),
 });
+/** What has become of a mixture. Undefined: the server doesn't tell. */
+export const readCraftReply = (sent: object) => readReply(sent).requests;

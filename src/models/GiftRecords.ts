@@ -1,4 +1,4 @@
-import { anything, byKey, list, number, type Read, record, text, yes } from "#utils/read";
+import { anything, byKey, list, number, optional, type Read, record, text, yes } from "#utils/read";
 
 const gift = {
   /** The type of the item. */
@@ -37,8 +37,9 @@ export const isWrapped = ({ channel }: UnclaimedGift): boolean => channel === "p
 /** The number of free gifts that the player may claim today, and of those that they have claimed. */
 export const readGiftsClaimed = record({ claim_limit: number, claim_count: number });
 
-/** What comes of sending or claiming gifts. */
-export const readGiftAnswer = record({
-  requests: { success: yes, message: text, claimed_gifts: list(anything) },
-});
-export type GiftAnswer = Read<typeof readGiftAnswer>;
+const answer = { success: yes, message: text, claimed_gifts: list(anything) };
+export type GiftAnswer = Read<typeof answer>;
+
+const readAnswer = record({ requests: optional(answer) });
+/** What comes of sending or claiming gifts. Undefined: the server doesn't tell. */
+export const readGiftAnswer = (sent: object): GiftAnswer | undefined => readAnswer(sent).requests;

@@ -1,5 +1,8 @@
 import { list, number, type Read, record, text } from "#utils/read";
 
+/** An item's type or id, and how many of it. `Object.entries` makes a list of them out of a record. */
+export type Found = readonly [item: string | number, quantity: number];
+
 /** Things that the server gives for others: the item's type, and how many. */
 const readGains = list({ type: text, quantity: number });
 

@@ -1,11 +1,11 @@
 import type { MessageBoxOptions } from "#core/Dispatcher";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
+import type { Found } from "#models/OpenedItem";
 import { type ItemReward, itemRewards } from "#ui/itemRewards";
 import type { Content } from "#utils/markup";
 
-/** An item's type or id, and how many of it. `Object.entries` makes a list of them out of a record. */
-export type Found = readonly [item: string | number, quantity: number];
+export type { Found };
 
 /** Shows what the player has got, below a title such as "You crafted:". */
 export const showRewards = (
@@ -13,6 +13,11 @@ export const showRewards = (
   found: readonly Found[],
   more?: MessageBoxOptions,
 ): void => showBox(title, itemRewards(rewardsOf(found)), more);
+
+/** Shows what the player has now and hadn't before, where the server's own words about it are lost. */
+export function showGains(gains: readonly Found[]): void {
+  if (gains.length > 0) showRewards("You found the following:", gains);
+}
 
 /**
  * The same things for a box that says more: `itemRewards` draws them. Items that the catalogue doesn't know

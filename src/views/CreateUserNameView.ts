@@ -1,8 +1,9 @@
 import { connectToFacebook } from "#actions/logIn";
 import { Client } from "#core/Client";
+import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
-import { showBox } from "#core/screen/showBox";
-import { boxFor, runAction } from "#core/server/runAction";
+import { showBox, showReason } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import type { UserAttributes, UserModel } from "#models/UserModel";
 import { createUserName, type LoginFields, type Step } from "#templates/views/CreateUserNameView";
 import { readForm } from "#ui/form";
@@ -78,12 +79,10 @@ export class CreateUserNameView extends View {
       read: readLogin,
       data: { username, password, email },
       success: reply => this.onLoginChanged(reply, before),
-      failed: ({ code, message }) =>
-        boxFor("Error")({
-          code,
-          // Without an answer nobody knows whether anything has changed.
-          message: code ? `${message} No changes have been made to your account` : message,
-        }),
+      failed: record =>
+        !RESTClient.isSessionError(record) &&
+        showReason("Error", `${record.message} No changes have been made to your account`),
+      proof: "none",
       ended: () => this.show("form"),
     });
   }

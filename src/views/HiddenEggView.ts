@@ -23,12 +23,11 @@ export class HiddenEggView extends View {
     ".egg": () => {
       const { type, story } = this.options;
       ask("You found a hidden egg!", story, { yes: "Claim" }, () =>
-        postEggHunt(
-          "claim_hidden_egg",
-          { data: { egg_type: type }, is_recoverable: true },
-          { what: "your egg", done: "was claimed" },
-          () => !this.isHidden(),
-        ),
+        postEggHunt("claim_hidden_egg", {
+          data: { egg_type: type },
+          is_recoverable: true,
+          proof: () => !this.isHidden(),
+        }),
       );
     },
   };

@@ -9,12 +9,12 @@ import { requestPasswordReset } from "#actions/requestPasswordReset";
 import { Client } from "#core/Client";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { goTo } from "#core/screen/goTo";
-import { showBox } from "#core/screen/showBox";
-import { boxFor } from "#core/server/runAction";
+import { showBox, showReason } from "#core/screen/showBox";
 import { type LoginPanel, loginPage } from "#templates/views/LoginView";
 import { readForm } from "#ui/form";
 import { View } from "#ui/View";
 import { hasSoundedHorn, setHasCompletedTutorial } from "#utils/IntroV2Util";
+import { hasConnection } from "#utils/NetworkUtil";
 
 /** The login: with an account of the game, of the social network or of Apple. */
 export class LoginView extends View {
@@ -93,7 +93,12 @@ export class LoginView extends View {
     success: onLoginSuccess,
     error: (record?: ErrorRecord) => {
       this.beginAnew();
-      return record && boxFor("Unable to login")(record);
+      return (
+        record &&
+        hasConnection() &&
+        !RESTClient.isSessionError(record) &&
+        showReason("Unable to login", record.message)
+      );
     },
   };
 }

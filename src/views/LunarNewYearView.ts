@@ -1,6 +1,5 @@
 import { html } from "lit-html";
 import { armOrDisarm } from "#actions/arm";
-import { claimReward } from "#actions/claimReward";
 import {
   getFlame,
   hasLantern,
@@ -87,15 +86,16 @@ export class LunarNewYearView extends View {
   }
 
   private claimReward(): void {
-    const isWaiting = () => lunarNewYearOf(this.options.model)?.can_claim;
-    claimReward("action/lunarnewyearlantern/", isWaiting, {
+    const tell = (found: readonly Found[]) => {
+      if (found.length > 0) showRewards(html`Claimed Lantern Reward!<br>You found:`, found);
+    };
+    runAction("action/lunarnewyearlantern/", {
       read: readLanternReward,
       data: { action: "claimReward" },
+      message: "Claiming...",
       refusal: "Oops!",
-      success: (reply, gains) => {
-        const found = reply ? reply.reward.map(({ item, qty }): Found => [item, qty]) : gains;
-        if (found.length > 0) showRewards(html`Claimed Lantern Reward!<br>You found:`, found);
-      },
+      success: ({ reward }) => tell(reward.map(({ item, qty }) => [item, qty])),
+      withoutReply: tell,
     });
   }
 

@@ -1,7 +1,7 @@
-import { LOOK, runOrFindOut } from "#actions/findOut";
-import { watchBag } from "#actions/watchBag";
 import { RESTClient } from "#core/RESTClient";
 import { askHere } from "#core/screen/markPlace";
+import { LOOK } from "#core/server/fetchPlayer";
+import { runAction } from "#core/server/runAction";
 import { type AdventWindows, readAdventGifts, readAdventWindows } from "#models/Prizes";
 import picture from "#scenes/advent_calendar";
 import { adventCalendar, type Window } from "#templates/views/MessageAdventCalendarView";
@@ -97,23 +97,19 @@ export class MessageAdventCalendarView extends View {
     }
     this.loading.add(day);
     this.render();
-    const bag = watchBag();
-    runOrFindOut(
-      "action/adventcalendar",
-      {
-        read: readAdventGifts,
-        data: { action: "open", day },
-        success: reply => {
-          play(OPEN_GIFT_SUCCESS);
-          const gains = bag.listGains().map(({ type, quantity }): Found => [type, quantity]);
-          this.found.set(day, reply ? Object.entries(reply.stats.gifts) : gains);
-        },
-        refusal: "Oops!",
-        isFromPopup: true,
-      },
-      { what: "the window", done: "was opened" },
-      () => this.isOpened(day),
-    ).then(() => {
+    const keep = (gifts: readonly Found[]) => {
+      play(OPEN_GIFT_SUCCESS);
+      this.found.set(day, [...gifts]);
+    };
+    runAction("action/adventcalendar", {
+      read: readAdventGifts,
+      data: { action: "open", day },
+      success: ({ stats }) => keep(Object.entries(stats.gifts)),
+      withoutReply: keep,
+      refusal: "Oops!",
+      isFromPopup: true,
+      proof: () => this.isOpened(day),
+    }).then(() => {
       this.loading.delete(day);
       this.redraw();
     });

@@ -1,8 +1,8 @@
-import { claimReward } from "#actions/claimReward";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
+import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
-import { isRewardDue, readDailyReward } from "#models/DailyReward";
+import { readDailyReward } from "#models/DailyReward";
 import type { UserModel } from "#models/UserModel";
 import { type Chest, dailyReward } from "#templates/views/MessageDailyRewardView";
 import { type Found, rewardsOf } from "#ui/rewards";
@@ -37,14 +37,12 @@ export class MessageDailyRewardView extends View {
     const { chest } = this;
     if (chest.state !== "closed") return;
     this.show({ ...chest, state: "opening" });
-    await claimReward("action/claimdailyreward", () => isRewardDue(this.options.model), {
+    await runAction("action/claimdailyreward", {
       read: readDailyReward,
-      message: undefined,
       isFromPopup: true,
-      success: (reply, gains) =>
-        this.onDailyRewardClaimed(
-          reply?.items.map(({ item_id, quantity }) => [item_id, quantity]) ?? gains,
-        ),
+      success: ({ items }) =>
+        this.onDailyRewardClaimed(items.map(({ item_id, quantity }) => [item_id, quantity])),
+      withoutReply: gains => this.onDailyRewardClaimed(gains),
       refused: () => this.show({ state: "alreadyClaimed" }),
     });
     // Without an answer the player can try again.

@@ -1,5 +1,5 @@
-import { claimReward } from "#actions/claimReward";
 import { getHunter } from "#core/player/getHunter";
+import { runAction } from "#core/server/runAction";
 import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
 import { labyrinthLostChestOf } from "#models/events/labyrinthLostChest";
@@ -61,17 +61,12 @@ export class MessageLabyrinthLostChestView extends View {
   private async claim(): Promise<void> {
     this.isOpening = true;
     this.render();
-    await claimReward(
-      "action/labyrinthlostchest",
-      () => !labyrinthLostChestOf(this.user)?.claimed,
-      {
-        message: undefined,
-        data: { action: "claim" },
-        refusal: "Cannot claim Puzzle Box",
-        refusalText: "Check if you have enough keys",
-        isFromPopup: true,
-      },
-    );
+    await runAction("action/labyrinthlostchest", {
+      data: { action: "claim" },
+      refusal: "Cannot claim Puzzle Box",
+      refusalText: "Check if you have enough keys",
+      isFromPopup: true,
+    });
     this.isOpening = false;
     this.readTime();
     this.render();

@@ -1,12 +1,10 @@
-import { runOrFindOut } from "#actions/findOut";
-import { watchBag } from "#actions/watchBag";
 import { getHunter } from "#core/player/getHunter";
 import { askHere } from "#core/screen/markPlace";
-import type { Gain } from "#models/OpenedItem";
+import { runAction } from "#core/server/runAction";
 import { ownedItem } from "#models/ownedItem";
 import { type PrizePacks, packsOf, readOpenedPack, readPrizePacks } from "#models/Prizes";
 import { prizePacks } from "#templates/views/MessagePrizePackView";
-import { rewardsOf } from "#ui/rewards";
+import { type Found, rewardsOf } from "#ui/rewards";
 import { isDoubled } from "#ui/secondTap";
 import { View } from "#ui/View";
 
@@ -31,7 +29,7 @@ export class MessagePrizePackView extends View {
   /** The index of the pack that is being opened, or has just been. */
   private opening: number | undefined;
   private opened: number | undefined;
-  private found: readonly Gain[] = [];
+  private found: readonly Found[] = [];
   private isWarning = false;
 
   constructor() {
@@ -56,7 +54,7 @@ export class MessagePrizePackView extends View {
           ? undefined
           : {
               isMini: this.opened === MINI_PACK,
-              items: rewardsOf(this.found.map(({ type, quantity }) => [type, quantity])),
+              items: rewardsOf(this.found),
             },
       key: ownedItem(this.user, ITEM_PRIZE_KEY),
       isWarning: this.isWarning,
@@ -76,28 +74,26 @@ export class MessagePrizePackView extends View {
     }
     this.opening = index;
     this.render();
-    const bag = watchBag();
-    runOrFindOut(
-      "action/kingsgiveaway",
-      {
-        read: readOpenedPack,
-        data: { action: "open", index },
-        success: reply => {
-          this.opened = index;
-          this.found = reply ? reply.stats.open_result.items : bag.listGains();
-          if (reply) this.stats = reply.stats;
-          else this.load();
-        },
-        refusal: "Oops!",
-        isFromPopup: true,
-        ended: () => {
-          this.opening = undefined;
-          this.redraw();
-        },
+    runAction("action/kingsgiveaway", {
+      read: readOpenedPack,
+      data: { action: "open", index },
+      success: ({ stats }) => {
+        this.opened = index;
+        this.found = stats.open_result.items.map(({ type, quantity }) => [type, quantity]);
+        this.stats = stats;
       },
-      { what: "the pack", done: "was opened" },
-      () => bag.hasSpent({ [ITEM_PRIZE_KEY]: 1 }),
-    );
+      withoutReply: gains => {
+        this.opened = index;
+        this.found = gains;
+        this.load();
+      },
+      refusal: "Oops!",
+      isFromPopup: true,
+      ended: () => {
+        this.opening = undefined;
+        this.redraw();
+      },
+    }).then(this.redraw);
   }
 
   private warn(): void {

@@ -1,12 +1,12 @@
-import { lookAgain } from "#actions/findOut";
 import { type Mistakes, saveAccount } from "#actions/saveAccount";
 import { Dispatcher } from "#core/Dispatcher";
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { openOutside } from "#core/screen/openOutside";
-import { showBox } from "#core/screen/showBox";
-import { boxFor, runAction } from "#core/server/runAction";
+import { showBox, showReason } from "#core/screen/showBox";
+import { LOOK } from "#core/server/fetchPlayer";
+import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import {
   type Account,
@@ -133,7 +133,8 @@ export class PersonalInfoSettingView extends View {
       data: { action: "set_profile_picture", value },
       message: "Changing Profile Picture...",
       success: () => this.showPicture(value),
-      failed: boxFor("An error occurred"),
+      refusesAll: true,
+      proof: "none",
     });
   }
 
@@ -193,7 +194,7 @@ export class PersonalInfoSettingView extends View {
       account.is_subscribed = isSubscribed;
       this.render();
     };
-    const fail = boxFor("Action Failed");
+    const refusal = "Action Failed";
     const before = account.is_subscribed;
     this.isSubscribing = true;
     setSubscribed(!before);
@@ -201,28 +202,22 @@ export class PersonalInfoSettingView extends View {
       read: readSubscription,
       data: { action: "toggle_subscription" },
       success: ({ error_code, message, is_subscribed }) => {
-        if (error_code) fail({ code: error_code, message });
+        if (error_code) showReason(refusal, message);
         else setSubscribed(is_subscribed);
       },
-      failed: fail,
+      refusal,
+      refusesAll: true,
       ended: () => {
         this.isSubscribing = false;
         setSubscribed(before);
       },
-    }).then(isDone => lookAgain(isDone, () => this.reload()));
-  }
-
-  /**
-   * Asks for the present state: the answer may have been lost, and not the change. The next tap would then
-   * take it back.
-   */
-  private async reload(): Promise<void> {
-    const { reply } = RESTClient.post("get/accountsetting", {
-      read: readAccount,
-      error: () => {},
+      withoutReply: () => setSubscribed(!before),
+      proof: async () => {
+        const now = await RESTClient.post("get/accountsetting", { read: readAccount, ...LOOK })
+          .reply;
+        return now && now.is_subscribed !== before;
+      },
     });
-    this.account.is_subscribed = (await reply)?.is_subscribed ?? this.account.is_subscribed;
-    this.render();
   }
 
   private onDeleteAccountButtonClicked(): void {

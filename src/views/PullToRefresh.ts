@@ -1,6 +1,8 @@
 import { render } from "lit-html";
+import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
-import { isUnreadable, runAction } from "#core/server/runAction";
+import { isFromGate, isLost } from "#core/server/findOut";
+import { runAction } from "#core/server/runAction";
 import { gears } from "#templates/views/PullToRefresh";
 import { pixelSize } from "#ui/pixelSize";
 import { clamp } from "#utils/MathUtil";
@@ -78,7 +80,9 @@ export class PullToRefresh {
     runAction("action/passiveturn", {
       ended: () => this.slideBack(),
       failed: (record, request) =>
-        isUnreadable(record, request) &&
+        isLost(record, request) &&
+        !RESTClient.isWithoutAnswer(request) &&
+        !isFromGate(request) &&
         showBox("Oops!", "Could not refresh hunters data. Please try again."),
     });
   }

@@ -91,6 +91,7 @@ export class SettingsView extends View {
     if (!window.confirm(question)) return;
     runAction("action/deleteuser", {
       message: "Resetting game...",
+      proof: "none",
       success: () => {
         clearFlags();
         Session.end();

@@ -1,7 +1,7 @@
-import { claimReward } from "#actions/claimReward";
 import { Client } from "#core/Client";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import { type SuperSeptemberChallenge, superSeptemberOf } from "#models/events/superSeptember";
 import { ranksAbove } from "#models/ranksAbove";
@@ -132,11 +132,8 @@ export class SuperSeptemberView extends View {
     if (!challenge?.mouse_type) return;
     const refused = () => showBox("Claim Reward", "Could not claim reward, try again later");
     const { mouse_type } = challenge;
-    const isWaiting = () =>
-      WEEKS.flatMap(week => this.challengesOf(week)).some(
-        each => each.mouse_type === mouse_type && each.status === "complete",
-      );
-    claimReward("action/superseptember/", isWaiting, {
+    runAction("action/superseptember/", {
+      message: "Claiming...",
       data: { action: "claim", mouse_type },
       // The challenge is shown as it stood before the claim.
       success: () => showChallengeRewards({ ...challenge, status: "complete" }),

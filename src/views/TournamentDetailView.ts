@@ -64,8 +64,8 @@ export class TournamentDetailView extends View {
     );
   }
 
-  private takeIn(reply: TournamentReply | undefined): void {
-    if (reply?.tournaments) this.tournament = reply.tournaments;
+  private takeIn(reply: TournamentReply): void {
+    if (reply.tournaments) this.tournament = reply.tournaments;
     this.tab = this.options.tab ?? "detail";
     openTab.keep(this.tab);
     this.render();

@@ -52,8 +52,8 @@ export class TrainView extends View {
     actOnTournament("leave", { tournament_id }, { success: reply => this.takeIn(reply) });
   }
 
-  private takeIn(reply: TournamentReply | undefined): void {
-    if (reply?.tournaments) this.train = reply.tournaments;
+  private takeIn(reply: TournamentReply): void {
+    if (reply.tournaments) this.train = reply.tournaments;
     this.render();
   }
 

@@ -1,4 +1,3 @@
-import { lookAgain } from "#actions/findOut";
 import { actOnMap, fetchMap } from "#actions/treasureMap";
 import { upgradeMap } from "#actions/upgradeMap";
 import { Dispatcher } from "#core/Dispatcher";
@@ -89,11 +88,8 @@ export class TreasureMapActiveView extends View {
 
   private readonly ending = {
     isOpen: () => !this.isClosed,
-    checkUp: (isDone: boolean) => this.checkUp(isDone),
+    reload: () => this.reload(),
   };
-
-  private readonly checkUp = (isDone: boolean): Promise<void> =>
-    lookAgain(isDone, () => this.reload());
 
   private accept(): void {
     const { id } = this.map;
@@ -106,8 +102,9 @@ export class TreasureMapActiveView extends View {
           refusal: "Oops!",
           silent: "You have already accepted this invite.",
           success: () => this.reload(),
+          reload: () => this.reload(),
         },
-      ).then(this.checkUp),
+      ),
     );
   }
 
@@ -126,8 +123,9 @@ export class TreasureMapActiveView extends View {
             this.map.pending_hunters = [];
             this.render();
           },
+          reload: () => this.reload(),
         },
-      ).then(this.checkUp),
+      ),
     );
   }
 
@@ -142,6 +140,7 @@ export class TreasureMapActiveView extends View {
           map.is_favourite = !isOn;
           this.render();
         },
+        reload: () => this.reload(),
       },
     );
   }
@@ -162,10 +161,9 @@ export class TreasureMapActiveView extends View {
   private async changeSettings(): Promise<void> {
     const { TreasureMapInviteSettingsView } = await import("#views/TreasureMapInviteSettingsView");
     showPopup(
-      new TreasureMapInviteSettingsView({ model: this.map }).on("ended", isDone => {
-        this.render();
-        this.checkUp(isDone);
-      }),
+      new TreasureMapInviteSettingsView({ model: this.map })
+        .on("saved", () => this.render())
+        .on("failed", () => this.reload()),
     );
   }
 
@@ -181,7 +179,7 @@ export class TreasureMapActiveView extends View {
     const { TreasureMapFriendView } = await import("#views/TreasureMapFriendView");
     if (!hunter || this.isClosed) return;
     const card = new TreasureMapFriendView({ hunter, map, snuid });
-    showPopup(card.on("changed", () => this.render()).on("transferred", this.checkUp));
+    showPopup(card.on("changed", () => this.render()).on("transferred", () => this.reload()));
   }
 
   private onMouseClicked({ dataset }: HTMLElement): void {

@@ -1,4 +1,4 @@
-import { actOnMap, handOverMap } from "#actions/treasureMap";
+import { actOnMap } from "#actions/treasureMap";
 import { getHunter } from "#core/player/getHunter";
 import { goTo } from "#core/screen/goTo";
 import { ifStillHere } from "#core/screen/markPlace";
@@ -17,7 +17,7 @@ interface Options {
 }
 
 /** A hunter on the player's map, with what the player can do about them. */
-export class TreasureMapFriendView extends View<{ changed: []; transferred: [isDone: boolean] }> {
+export class TreasureMapFriendView extends View<{ changed: []; transferred: [] }> {
   protected override taps = {
     ".favouriteStar": this.toggleFavourite,
     ".transferButton": this.transfer,
@@ -64,8 +64,13 @@ export class TreasureMapFriendView extends View<{ changed: []; transferred: [isD
       `${name} will immediately become map owner. You cannot undo this action.`,
       { yes: "Yes", no: "No" },
       () => {
-        const leaveMap = ifStillHere(() => goTo("#"));
-        handOverMap(map, snuid, leaveMap).then(isDone => this.trigger("transferred", isDone));
+        const fields = { treasure_map_id: map.id, new_owner_sn_user_id: snuid };
+        actOnMap("transfer", fields, {
+          message: "Loading...",
+          refusal: "Oops",
+          success: ifStillHere(() => goTo("#")),
+          reload: () => this.trigger("transferred"),
+        });
       },
     );
   }

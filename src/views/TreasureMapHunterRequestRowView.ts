@@ -1,7 +1,6 @@
-import { lookAgain } from "#actions/findOut";
 import { markHunter } from "#actions/markHunter";
-import { actOnMap, fetchMap } from "#actions/treasureMap";
-import { findSeat, type MapJoinRequest } from "#models/TreasureMapRecord";
+import { actOnMap } from "#actions/treasureMap";
+import type { MapJoinRequest } from "#models/TreasureMapRecord";
 import { answers } from "#ui/answers";
 import { View } from "#ui/View";
 import { mapHunterRow } from "#views/treasure_map/mapHunterRow";
@@ -68,16 +67,6 @@ export class TreasureMapHunterRequestRowView extends View<{ click: [tap: unknown
         restriction: RESTRICTION,
         success: () => this.show(answer),
       },
-    ).then(isDone =>
-      lookAgain(isDone, async () => {
-        const map = await fetchMap(map_id);
-        const isAnswered =
-          map &&
-          (action === "accept_invite_request"
-            ? findSeat(map, sn_user_id)
-            : !Object.hasOwn(map.requested_hunters, sn_user_id));
-        if (isAnswered) this.show(answer);
-      }),
     );
   }
 

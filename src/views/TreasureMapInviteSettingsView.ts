@@ -7,7 +7,7 @@ import { View } from "#ui/View";
 const CLOSED = "closed";
 
 /** The settings for the owner of a map: who may join, and whether others find the map in the list. */
-export class TreasureMapInviteSettingsView extends View<{ ended: [isDone: boolean] }> {
+export class TreasureMapInviteSettingsView extends View<{ saved: []; failed: [] }> {
   protected override taps = {
     ".modeRow": this.selectSetting,
     ".listedSwitch": this.onToggleSwitchClicked,
@@ -58,8 +58,10 @@ export class TreasureMapInviteSettingsView extends View<{ ended: [isDone: boolea
         success: () => {
           model.invite_mode = mode;
           model.is_listed = isListed;
+          this.trigger("saved");
         },
+        reload: () => this.trigger("failed"),
       },
-    ).then(isDone => this.trigger("ended", isDone));
+    );
   }
 }

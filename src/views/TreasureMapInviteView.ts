@@ -1,4 +1,3 @@
-import { lookAgain } from "#actions/findOut";
 import { actOnMap } from "#actions/treasureMap";
 import { getHunter } from "#core/player/getHunter";
 import { goTo } from "#core/screen/goTo";
@@ -65,12 +64,11 @@ export class TreasureMapInviteView extends View {
           refusal: "Oops!",
           silent: "You have already accepted this invite.",
           success: () => this.openMap(treasure_map_id),
+          reload: () => {
+            if (findMap(getHunter(), treasure_map_id)) this.openMap(treasure_map_id);
+            else this.reloadInvites();
+          },
         },
-      ).then(isDone =>
-        lookAgain(isDone, () => {
-          if (findMap(getHunter(), treasure_map_id)) this.openMap(treasure_map_id);
-          else this.reloadInvites();
-        }),
       ),
     );
   }
@@ -86,8 +84,9 @@ export class TreasureMapInviteView extends View {
           refusal: "Oops!",
           refusalText: "You have already declined this invite.",
           success: () => this.reloadInvites(),
+          reload: () => this.reloadInvites(),
         },
-      ).then(isDone => lookAgain(isDone, () => this.reloadInvites())),
+      ),
     );
   }
 
@@ -102,8 +101,9 @@ export class TreasureMapInviteView extends View {
           refusal: "Oops!",
           refusalText: "You have already cancelled this request.",
           success: () => this.reloadRequests(),
+          reload: () => this.reloadRequests(),
         },
-      ).then(isDone => lookAgain(isDone, () => this.reloadRequests())),
+      ),
     );
   }
 

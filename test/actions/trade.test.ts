@@ -3,6 +3,7 @@ import { buy } from "#actions/trade";
 import { Dispatcher, type LoaderOptions } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
+import { giveCatalogue } from "../catalogue";
 import { boxes, boxText } from "../screen";
 import { answer, requests, silence } from "../server";
 
@@ -10,13 +11,14 @@ const SHIELD = 80;
 
 beforeEach(() => {
   vi.useFakeTimers();
+  giveCatalogue({});
   Session.setUser(new UserModel({ sn_user_id: "wx_me" }));
   Dispatcher.on("session.updateUser", Session.updateUser);
 });
 
 test.each([
-  ["done after 21 s", 21, true, undefined],
-  ["never done", Infinity, false, "lost before your purchase was made. Please try again."],
+  ["done after 40 s", 40, true, undefined],
+  ["never done", Infinity, false, "lost before it was done. Please try again."],
 ])(
   "a purchase without an answer that is %s is told truly, and posted once",
   async (_, seconds, isDone, text) => {
@@ -29,11 +31,10 @@ test.each([
     const bought = vi.fn();
     const done = buy(SHIELD, 1, { success: bought });
     // The player gets no other try before it is known.
-    await vi.advanceTimersByTimeAsync(20_900);
+    await vi.advanceTimersByTimeAsync(39_900);
     expect([boxes.length, bought.mock.calls.length]).toEqual([0, 0]);
-    await vi.advanceTimersByTimeAsync(10_000);
+    await vi.advanceTimersByTimeAsync(25_000);
     expect(boxText()).toEqual(text ? expect.stringContaining(text) : "");
-    boxes[0]?.onClose?.();
     expect([await done, bought.mock.calls.length]).toEqual([isDone, isDone ? 1 : 0]);
     expect(requests.filter(({ path }) => path.startsWith("action/"))).toHaveLength(1);
   },
@@ -44,11 +45,7 @@ const noNetwork = () => {
 };
 
 test.each<[string, object, string]>([
-  [
-    "has none: nothing was sent",
-    noNetwork,
-    "lost before your purchase was made. Please try again.",
-  ],
+  ["has none: nothing was sent", noNetwork, "lost before it was done. Please try again."],
   [
     "has one again: it was bought",
     { sn_user_id: "wx_me", inventory: [{ item_id: SHIELD, quantity: 1 }] },

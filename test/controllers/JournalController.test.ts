@@ -214,6 +214,7 @@ describe("the themes", () => {
     expect(equipButton()).toBe("Select");
 
     answer("action/changejournaltheme/theme_c", "", { status: 500 });
+    answer("get/user/me", {});
     tap(".clickToSetTheme");
     expect(equipButton()).toBe("Setting...");
     await vi.waitFor(() => expect(equipButton()).toBe("Select"));

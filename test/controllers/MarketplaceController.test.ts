@@ -190,7 +190,8 @@ test("after a lost answer the market's list tells how an order stands", async ()
     throw new TypeError("The line is dead");
   });
   answer("get/marketplaceuserlisting", [{ ...opened, item_escrow: 0, is_active: 1 }]);
-  answer("get/user/me", {});
+  Dispatcher.on("session.updateUser", record => Session.updateUser(record));
+  answer("get/user/me", { sn_user_id: "wx_1", inventory: [{ item_id: CHEESE, quantity: 43 }] });
   boxes.at(-1)?.buttonCallback?.(() => {});
   await vi.waitFor(() =>
     expect(textOf(document.querySelector(".marketplaceListingView .aquaButton"))).toBe("Cancel"),

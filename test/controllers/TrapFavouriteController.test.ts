@@ -109,7 +109,8 @@ describe("arming a setup", () => {
 
   test("goes on when the rest can't be taken off", async () => {
     await open([setup("A", { weapon_id: null, base_id: null, bait_id: "" })]);
-    answer("action/disarmclassification/bait,trinket,skin", {}, { status: 500 });
+    const error = { code: 500, message: "Busy." };
+    answer("action/disarmclassification/bait,trinket,skin", { error }, { status: 500 });
     answer(FAVOURITE, {});
     tap(".armButton");
     await vi.waitFor(() => expect(titles.at(-1)).toBe("Trap Control"));

@@ -111,9 +111,11 @@ test("changes go out one after another; one that fails says so and holds up none
     if (fields.action === "delete") throw new Error("no connection");
     return {};
   });
+  answer("get/user/me", {});
+  vi.useFakeTimers();
   FavouriteTrapSetups.deleteTrap(1, { success: done });
   FavouriteTrapSetups.setCurrentFavourite(1, { success: () => done("current") });
-  await vi.waitFor(() => expect(done).toHaveBeenCalled());
+  await vi.advanceTimersByTimeAsync(15_000);
   expect(done.mock.calls).toEqual([["current"]]);
   expect(boxes.map(({ title }) => title)).toEqual(["Not saved"]);
 });

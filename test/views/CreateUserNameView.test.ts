@@ -43,17 +43,19 @@ test.each([
 test.each([
   [
     { error: { code: 310, message: "Too long." } },
+    "Error",
     "Too long. No changes have been made to your account",
   ],
-  ["<h1>Bad gateway</h1>", "An unknown error occured."],
+  ["<h1>Bad gateway</h1>", "Hmm.", expect.stringContaining("nobody knows yet")],
 ])(
   "when the server fails with %j, the player is told and stays on the page",
-  async (reply, message) => {
+  async (reply, title, message) => {
     answer("action/changelogin", reply, { status: 500 });
+    answer("get/user/me", {});
     const { element, tap } = open();
     fill(element, { username: "willa_f", password: "secret1", email: "w@x.y" });
     tap(".submitButton");
-    await vi.waitFor(() => expect(boxes[0]).toMatchObject({ title: "Error", message }));
+    await vi.waitFor(() => expect(boxes[0]).toMatchObject({ title, message }));
   },
 );
 

@@ -1,4 +1,3 @@
-import { runOrFindOut } from "#actions/findOut";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
@@ -97,26 +96,24 @@ export class AdventureView extends View<{ claimed: [] }> {
     return { name: "To unlock this adventure, you'll need to:", goals, status: "" };
   }
 
-  private async postClaimRequest(): Promise<void> {
+  private postClaimRequest(): void {
     const { adventure_type } = this.options;
     const endPatience = this.later(LONG_CLAIM, () => this.offerWayOut(true));
-    const isDone = await runOrFindOut(
-      "action/claimadventurerewards/",
-      {
-        data: { adventure_type },
-        message: "Claiming...",
-        refusal: "Oops!",
-        success: () => this.tellClaimed(),
-        ended: () => {
-          endPatience();
-          this.offerWayOut(false);
-        },
+    runAction("action/claimadventurerewards/", {
+      data: { adventure_type },
+      message: "Claiming...",
+      refusal: "Oops!",
+      success: () => this.tellClaimed(),
+      ended: () => {
+        endPatience();
+        this.offerWayOut(false);
       },
-      { what: "your reward", done: "was claimed" },
-      async () => (await this.reload())?.status === "claimed",
-    );
-    // A refused reward may have been claimed before.
-    if (!isDone) this.reload();
+      proof: async () => {
+        const adventure = await this.reload();
+        return adventure && adventure.status === "claimed";
+      },
+      reload: () => this.reload(),
+    });
   }
 
   private tellClaimed(): void {
@@ -154,6 +151,7 @@ export class AdventureView extends View<{ claimed: [] }> {
         },
         // After a failure the question stays, and can be asked again.
         failed: () => {},
+        proof: () => this.options.model.get("most_relevant_adventure")?.type === adventure_type,
       });
     showBox("Select This Adventure", NOTHING_LOST, {
       showCloseButton: true,

@@ -1,5 +1,5 @@
-import { claimReward } from "#actions/claimReward";
 import { needsUpdate } from "#core/server/eventYear";
+import { runAction } from "#core/server/runAction";
 import { readZavirChromeBit, zavirChromeBitOf } from "#models/events/zavirChromeBit";
 import type { UserModel } from "#models/UserModel";
 import { zavirChromeBitBanner } from "#templates/views/camp_banners/zavirChromeBit";
@@ -33,7 +33,7 @@ export const zavirChromeBit: Banner = {
   taps: {
     ".zavirChromeBitButton": user => {
       if (needsUpdate()) return;
-      if (zavirChromeBitOf(user)?.state === "claim") claim(user);
+      if (zavirChromeBitOf(user)?.state === "claim") claim();
       else showInfo(user);
     },
   },
@@ -45,10 +45,8 @@ const showInfo = (model: UserModel): Promise<void> =>
     return new ZavirInfoPopupView({ model });
   });
 
-function claim(user: UserModel): void {
-  const isWaiting = () => zavirChromeBitOf(user)?.state === "claim";
-  claimReward("action/ronzachromebit", isWaiting, {
-    message: undefined,
+function claim(): void {
+  runAction("action/ronzachromebit", {
     data: { action: "claim" },
     refusal: "Oops!",
     success: () => showRewards("Reward Claimed!", [[VOUCHER, 1]]),

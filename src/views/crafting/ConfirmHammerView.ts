@@ -1,6 +1,6 @@
 import { html } from "lit-html";
-import { runOrFindOut } from "#actions/findOut";
 import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
 import { onCounter } from "#templates/views/shopfronts/shopfront";
@@ -63,26 +63,21 @@ export class ConfirmHammerView extends View {
 
   private doSmashItem(count: number): void {
     const { model } = this.options;
-    const rest = this.getQuantity() - count;
-    runOrFindOut(
-      `action/smash/${model.get("item_id")}/${count}`,
-      {
-        message: "Smashing...",
-        // The reply holds only the player, so the catalogue tells what the item gives.
-        success: () =>
-          showRewards(
-            html`You've smashed ${count} ${markup(model.get("name"))}, and received:`,
-            model.getParts().map(([type, number]) => [type, number * count]),
-          ),
-        refused: () =>
-          showBox(
-            "Couldn't smash items",
-            "Please ensure that you don't have this item armed, and that you have enough of this item to smash",
-            { showCloseButton: true },
-          ),
-      },
-      { what: "anything", done: "was smashed" },
-      () => this.getQuantity() <= rest,
-    );
+    runAction(`action/smash/${model.get("item_id")}/${count}`, {
+      message: "Smashing...",
+      bag: { [model.get("type")]: -count },
+      // The reply holds only the player, so the catalogue tells what the item gives.
+      success: () =>
+        showRewards(
+          html`You've smashed ${count} ${markup(model.get("name"))}, and received:`,
+          model.getParts().map(([type, number]) => [type, number * count]),
+        ),
+      refused: () =>
+        showBox(
+          "Couldn't smash items",
+          "Please ensure that you don't have this item armed, and that you have enough of this item to smash",
+          { showCloseButton: true },
+        ),
+    });
   }
 }

@@ -1,6 +1,6 @@
 import { html } from "lit-html";
-import { runOrFindOut } from "#actions/findOut";
 import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { onCounter } from "#templates/views/shopfronts/shopfront";
 import { itemPage } from "#ui/itemPage";
 import { showRewards } from "#ui/rewards";
@@ -61,21 +61,16 @@ export class ConfirmUseRecipeView extends View {
   private doCraftItem(count: number): void {
     const { type, result, yield: quantity } = this.recipe;
     const made = count * quantity;
-    const total = this.recipe.owned + made;
-    runOrFindOut(
-      `action/userecipe/${type}/${count}`,
-      {
-        message: "Crafting...",
-        success: () => {
-          const id = result?.get("item_id");
-          if (id === undefined) return;
-          showRewards("You've crafted:", [[id, made]], { extraButtons: [viewItem(id)] });
-        },
-        refused: message =>
-          showBox("Couldn't craft items", sentence(message), { showCloseButton: true }),
+    runAction(`action/userecipe/${type}/${count}`, {
+      message: "Crafting...",
+      bag: { [result?.get("type") ?? ""]: made },
+      success: () => {
+        const id = result?.get("item_id");
+        if (id === undefined) return;
+        showRewards("You've crafted:", [[id, made]], { extraButtons: [viewItem(id)] });
       },
-      { what: "anything", done: "was crafted" },
-      () => this.recipe.owned >= total,
-    );
+      refused: message =>
+        showBox("Couldn't craft items", sentence(message), { showCloseButton: true }),
+    });
   }
 }

@@ -1,7 +1,6 @@
 import { html } from "lit-html";
-import { runOrFindOut } from "#actions/findOut";
-import { watchBag } from "#actions/watchBag";
 import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import { readCraftReply } from "#models/CraftReply";
 import type { UserModel } from "#models/UserModel";
@@ -66,29 +65,22 @@ export class CraftingTableView extends View<{
   }
 
   postCraftingAction(parts: Record<string, number>): void {
-    const bag = watchBag();
-    runOrFindOut(
-      "action/craft",
-      {
-        read: readCraftReply,
-        data: { parts },
-        message: "Crafting...",
-        success: reply => {
-          const [made] = reply ? [] : bag.listGains();
-          const told = reply?.requests;
-          if (made) showCraftingResult(made.type, made.quantity);
-          else if (told?.success) showCraftingResult(told.itemType, told.amount);
-          else showBox(sentence(told?.title), sentence(told?.message));
-        },
-        refusal: "Hmm.",
+    runAction("action/craft", {
+      read: readCraftReply,
+      data: { parts },
+      message: "Crafting...",
+      bag: Object.fromEntries(Object.entries(parts).map(([type, amount]) => [type, -amount])),
+      success: ({ success, itemType, amount, title, message }) => {
+        if (success) showCraftingResult(itemType, amount);
+        else showBox(sentence(title), sentence(message));
       },
-      { what: "anything", done: "was crafted" },
-      () => bag.hasSpent(parts),
-    );
+      withoutReply: ([made]) => made && showCraftingResult(...made),
+      refusal: "Hmm.",
+    });
   }
 }
 
-function showCraftingResult(itemType: string, amount: number): void {
+function showCraftingResult(itemType: string | number, amount: number): void {
   const id = globals.objectFactory.getItem(itemType)?.get("item_id");
   showBox(
     "Great! You've crafted:",

@@ -1,10 +1,13 @@
 import { buyProduct } from "#actions/trade";
 import { Client } from "#core/Client";
+import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
+import { LOOK } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
 import { showCancelled } from "#core/store/purchaseResults";
 import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
+import { readUserRecipes } from "#models/KnownRecipes";
 import type { RecipeGameTask } from "#models/RecipeGameTask";
 import type { RecipeModel } from "#models/RecipeModel";
 import type { UserModel } from "#models/UserModel";
@@ -88,6 +91,11 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
         });
       },
       refused,
+      proof: async () => {
+        const request = { read: readUserRecipes, ...LOOK };
+        const known = await RESTClient.post("get/userrecipes/all", request).reply;
+        return known?.some(({ type }) => type === model.get("type"));
+      },
       failed: ({ message }) => showBox("Unable to unlock recipe", sentence(message)),
     });
   }

@@ -4,7 +4,6 @@ import { buyProduct } from "#actions/trade";
 import { goTo } from "#core/screen/goTo";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { needsUpdate } from "#core/server/eventYear";
-import { boxFor } from "#core/server/runAction";
 import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
 import {
@@ -148,9 +147,11 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
   }
 
   private claim(): void {
-    this.postClaim("claim", FACTORY, () => this.factory.can_claim, {
+    this.postActionQuest("claim", FACTORY, {
+      message: "Claiming...",
       read: readCrate,
-      failed: boxFor("Error"),
+      refusal: "Error",
+      refusesAll: true,
       success: ({ result }) => {
         if (!result.reward) return;
         const found = result.reward.map(({ item, qty }) => [item, qty] as const);

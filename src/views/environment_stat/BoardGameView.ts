@@ -1,14 +1,14 @@
-import { isLost } from "#actions/findOut";
 import { getHunter } from "#core/player/getHunter";
 import { goBack } from "#core/screen/goBack";
 import { goTo } from "#core/screen/goTo";
 import { askHere } from "#core/screen/markPlace";
-import { type Action, boxFor, runAction } from "#core/server/runAction";
+import { type Action, runAction } from "#core/server/runAction";
 import { type GameBoard, readMove } from "#models/BoardGames";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { isDoubled } from "#ui/secondTap";
 import { type Handlers, View } from "#ui/View";
+import { isEqual } from "#utils/ObjectUtil";
 import type { Reader } from "#utils/read";
 import type { PlayableView } from "#views/AppView";
 
@@ -61,11 +61,6 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
   private numMoves = 0;
   private numAnswers = 0;
   private newestMove = 0;
-  /**
-   * The cell of a move whose answer was lost, though perhaps not the move: the board may have come further
-   * than the screen shows. Empty: a start was lost, or an action on the whole board.
-   */
-  private lost: string | undefined;
 
   constructor(
     className: string,
@@ -83,7 +78,6 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
       },
     };
     this.addTaps(taps);
-    this.listenToPage(window, "online", () => this.catchUp());
   }
 
   protected abstract tapCell(id: string, status: string): void;
@@ -108,11 +102,10 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     underWay.add(id);
     this.render();
     const { isLate, take } = this.expectBoard(id);
-    const refuse = boxFor(this.game.name);
     const answers: Omit<Action<Reply<Board>>, "read"> = {
       data: { action, id },
       success: ({ stats, game_is_complete }) => take(stats, game_is_complete),
-      failed: (record, request) => (isLate() ? undefined : refuse(record, request)),
+      failed: () => isLate(),
       ended: () => {
         underWay.delete(id);
         this.redraw();
@@ -122,32 +115,31 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
   }
 
   /** Sends an action that changes the board. */
-  protected act(
-    { failed = boxFor(this.game.name), ...answers }: Omit<Action<Reply<Board>>, "read">,
-    cell = "",
-  ): void {
+  protected act(answers: Omit<Action<Reply<Board>>, "read">, cell = ""): void {
     runAction(`action/${this.game.path}`, {
+      refusal: this.game.name,
+      refusesAll: true,
       ...answers,
       read: sent => {
         const { stats, game_is_complete } = readMove(sent);
         return { stats: this.game.read.find(stats) ?? this.board, game_is_complete };
       },
-      failed: (record, request) => {
-        if (isLost(record)) this.lost = cell;
-        this.catchUp();
-        return failed(record, request);
-      },
+      proof: () => this.lookAgain(cell),
     });
   }
 
-  /** Fetches the board after a lost answer. A failure shows nothing, because the player didn't ask. */
-  private async catchUp(): Promise<void> {
-    if (this.lost === undefined) return;
-    const { take } = this.expectBoard(this.lost);
+  /**
+   * Fetches the board after a lost answer, and tells whether it has come further. A failure shows nothing, because the
+   * player didn't ask.
+   */
+  private async lookAgain(cell: string): Promise<boolean | undefined> {
+    const { take } = this.expectBoard(cell);
+    const before = this.board;
     const board = await this.fetchBoard();
-    if (!board) return;
-    if (this.board.is_complete) this.beginBoard(board);
+    if (!board) return undefined;
+    if (before.is_complete) this.beginBoard(board);
     else take(board, board.is_complete);
+    return !isEqual(board.board_rows, before.board_rows);
   }
 
   protected fetchBoard(message?: string, error = () => {}): Promise<Board | undefined> {
@@ -207,7 +199,6 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
   }
 
   protected show(board: Board): void {
-    this.lost = undefined;
     this.board = board;
     this.render();
   }

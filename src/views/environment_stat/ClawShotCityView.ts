@@ -127,7 +127,8 @@ export class ClawShotCityView extends HeadsUpDisplayView<ClawShotCityLocationSta
   private claim(): void {
     // The reward is read now, because the reply clears it.
     const { reward_type } = this.stats;
-    this.postClaim("claim", QUEST, () => this.stats.reward_type, {
+    this.postActionQuest("claim", QUEST, {
+      message: "Claiming...",
       refusal: "Couldn't claim reward",
       refusalText: NOT_FOLLOWING,
       success: () => showRewards("Well done!", reward_type ? [[reward_type, 1]] : []),

@@ -1,6 +1,5 @@
 import { arm } from "#actions/arm";
 import { getHunter } from "#core/player/getHunter";
-import { boxFor } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { DesertWarpathLocationStats } from "#models/locationStats/desert_warpath";
 import type { MouseModel } from "#models/MouseModel";
@@ -79,7 +78,7 @@ export class DesertWarpathInfoMessageBoxView extends View {
   private async arm(id: string): Promise<void> {
     this.armingId = id;
     this.render();
-    await arm(id, { message: undefined, refusal: undefined, failed: boxFor("Error") });
+    await arm(id, { message: undefined, refusal: "Error", refusesAll: true });
     this.armingId = "";
     this.render();
   }

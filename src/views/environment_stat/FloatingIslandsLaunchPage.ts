@@ -22,10 +22,9 @@ export abstract class FloatingIslandsLaunchPage extends HeadsUpDisplayView<Float
   }
 
   protected async launch(action: string, data: Fields): Promise<void> {
-    const isDone = await this.postActionQuest(action, QUEST, { data });
-    // The answer may have been lost, and not the flight.
-    if (!isDone && isOnPad(this.stats)) return;
+    const isUnderWay = () => !isOnPad(this.stats);
+    const isDone = await this.postActionQuest(action, QUEST, { data, proof: isUnderWay });
     // Back must not lead to this page, which is of no use out among the islands.
-    if (!this.isClosed) redirectTo("tasks");
+    if (isDone && !this.isClosed) redirectTo("tasks");
   }
 }

@@ -69,8 +69,8 @@ export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationSta
   }
 
   private claim(): void {
-    const isWaiting = () => this.stats.harvest_bin.can_claim;
-    this.postClaim("claim_harvest", QUEST, isWaiting, {
+    this.postActionQuest("claim_harvest", QUEST, {
+      message: "Claiming...",
       read: readHarvest,
       success: ({ result }) =>
         showPopup(new MessageForewordFarmHarvestSummaryView(result.foreword_farm_harvest_bin), {

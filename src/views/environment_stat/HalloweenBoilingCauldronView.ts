@@ -187,8 +187,8 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
   }
 
   private claim(): void {
-    const isWaiting = () => this.stats.reward_track.can_claim;
-    this.postClaim("claim_reward", QUEST, isWaiting, {
+    this.postActionQuest("claim_reward", QUEST, {
+      message: "Claiming...",
       read: readSpookyClaim,
       success: showSpookyReward,
     });

@@ -31,7 +31,7 @@ export class HarbourView extends HeadsUpDisplayView<HarbourLocationStats> {
     },
     ".claimBootyButton": () => {
       WexholtEventTracker.logEvent("harbour_click_claim_booty");
-      this.postClaim("claim_booty", QUEST, () => this.stats.can_claim, {
+      this.postActionQuest("claim_booty", QUEST, {
         read: readBooty,
         message: "Claiming Booty...",
         success: ({ result }) => {

@@ -1,6 +1,4 @@
 import { armOrDisarm } from "#actions/arm";
-import { claimReward } from "#actions/claimReward";
-import { lookAgain } from "#actions/findOut";
 import { postQuest } from "#actions/quest";
 import { Dispatcher, type PageRequest } from "#core/Dispatcher";
 import { showBox } from "#core/screen/showBox";
@@ -9,7 +7,6 @@ import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { TrapSlot } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
 import { showItem } from "#ui/itemBox";
-import { type Found, showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
@@ -190,7 +187,7 @@ export abstract class HeadsUpDisplayView<Stats extends object = object> extends 
     Dispatcher.trigger("ui.openPage", { ...page, view });
   }
 
-  /** Posts an action of this place, and draws the place after the reply. */
+  /** Posts an action of this place, and draws the place as it is then. */
   protected async postActionQuest<Reply>(
     action: string,
     quest: string,
@@ -198,36 +195,9 @@ export abstract class HeadsUpDisplayView<Stats extends object = object> extends 
   ): Promise<boolean> {
     const before = this.spot;
     const isDone = await postQuest(action, quest, { ...answers, ended: this.redraw });
-    const showNews = () => {
-      this.redraw();
-      const target = this.element.closest<HTMLElement>(".tasksView");
-      if (target && this.spot !== before) Dispatcher.trigger("ui.scrollTo", { target });
-    };
-    if (isDone) showNews();
-    else await lookAgain(isDone, showNews);
-    return isDone;
-  }
-
-  /** Claims what the player has earned here. `isWaiting` tells whether there is still something to claim. */
-  protected async postClaim<Reply>(
-    action: string,
-    quest: string,
-    isWaiting: () => unknown,
-    { data, success, ...answers }: Omit<Action<Reply>, "ended">,
-  ): Promise<void> {
-    await claimReward<Reply>(`action/quest/${quest}`, isWaiting, {
-      refusal: "Hmm.",
-      ...answers,
-      data: { ...data, action },
-      ended: this.redraw,
-      success: (reply, gains) => (reply ? success?.(reply) : this.tellGains(gains)),
-    });
     this.redraw();
-  }
-
-  /** Tells the gains, if the server has no words of its own. */
-  private tellGains(gains: readonly Found[]): void {
-    if (gains.length === 0) showBox("Success!", undefined);
-    else showRewards("You found the following:", gains);
+    const target = this.element.closest<HTMLElement>(".tasksView");
+    if (target && this.spot !== before) Dispatcher.trigger("ui.scrollTo", { target });
+    return isDone;
   }
 }

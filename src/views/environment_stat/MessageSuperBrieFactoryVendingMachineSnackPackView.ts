@@ -1,7 +1,4 @@
-import { runOrFindOut } from "#actions/findOut";
-import { FACTORY, TOKEN } from "#actions/superBrieFactory";
-import { watchBag } from "#actions/watchBag";
-import { boxFor } from "#core/server/runAction";
+import { postFactoryAction, TOKEN } from "#actions/superBrieFactory";
 import { readOpenedSnacks, type SnackPack } from "#models/locationStats/super_brie_factory";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
@@ -58,33 +55,18 @@ export class MessageSuperBrieFactoryVendingMachineSnackPackView extends View {
   }
 
   private purchase(quantity: number): void {
-    const { type, price } = this.options.pack;
-    const bag = watchBag();
-    const tellWhatCame = () =>
-      showRewards(
-        foundInside(quantity),
-        bag.listGains().map(({ type, quantity }) => [type, quantity]),
-      );
+    const { type } = this.options.pack;
     this.show({ part: "busy", quantity });
-    runOrFindOut(
-      `action/quest/${FACTORY}`,
-      {
-        read: readOpenedSnacks,
-        data: {
-          snack_pack_type: type,
-          snack_pack_quantity: quantity,
-          action: "purchase_snack_pack",
-        },
-        failed: boxFor("Error"),
-        success: reply => {
-          if (!reply) return tellWhatCame();
-          const opened = reply.result.snack_pack_contents ?? { quantity, items: [] };
-          this.show({ part: "results", opened });
-        },
+    postFactoryAction("purchase_snack_pack", {
+      read: readOpenedSnacks,
+      data: { snack_pack_type: type, snack_pack_quantity: quantity },
+      message: undefined,
+      success: ({ result }) => {
+        const opened = result.snack_pack_contents ?? { quantity, items: [] };
+        this.show({ part: "results", opened });
       },
-      { what: "anything", done: "was bought" },
-      () => bag.hasSpent({ [TOKEN]: quantity * price }),
-    ).then(isDone => {
+      withoutReply: gains => showRewards(foundInside(quantity), gains),
+    }).then(isDone => {
       if (!isDone) this.close();
     });
   }

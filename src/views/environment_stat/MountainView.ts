@@ -94,8 +94,8 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
   }
 
   private claim(): void {
-    const isWaiting = () => this.stats.boulder_status === "can_claim";
-    this.postClaim("claim", "mountain", isWaiting, {
+    this.postActionQuest("claim", "mountain", {
+      message: "Claiming...",
       read: readRubble,
       success: ({ result }) => {
         const found = result.rewards.map(({ item, qty }): Found => [item, qty]);

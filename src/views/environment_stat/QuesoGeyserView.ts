@@ -148,8 +148,8 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
   }
 
   private claim(action: "claim" | "claim_dusted"): void {
-    const isWaiting = () => this.stats.state === "claim";
-    this.postClaim(action, QUEST, isWaiting, {
+    this.postActionQuest(action, QUEST, {
+      message: "Claiming...",
       read: readGeyserClaim,
       success: ({ result }) => {
         const { model } = this;

@@ -133,8 +133,8 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
   }
 
   private claim(): void {
-    const isWaiting = () => this.stats.can_claim;
-    this.postClaim("claim", QUEST, isWaiting, {
+    this.postActionQuest("claim", QUEST, {
+      message: "Claiming...",
       read: readCache,
       success: ({ result }) => {
         if (result.data) showPopup(new MessageRiftValourRewardView(result.data));

@@ -1,7 +1,9 @@
 import { buyProduct } from "#actions/trade";
 import { getHunter } from "#core/player/getHunter";
+import { RESTClient } from "#core/RESTClient";
 import { closeThen, showBox, showReason } from "#core/screen/showBox";
-import { boxFor, runAction } from "#core/server/runAction";
+import { LOOK } from "#core/server/fetchPlayer";
+import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import {
   type RewardTier,
@@ -18,6 +20,7 @@ import {
 import { isDoubled } from "#ui/secondTap";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
+import { isEqual } from "#utils/ObjectUtil";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import { SHUFFLE_FAILURE, SHUFFLE_SUCCESS } from "#vars/AudioIdentifiers";
 import { SHUFFLE_DUST, SHUFFLE_TICKET } from "#vars/gameItems";
@@ -166,15 +169,31 @@ export class SpookyShuffleMessageBoxView extends View {
           ],
         });
       },
-      failed: () => {
-        this.isLocked = false;
-        return false;
-      },
       ended: () => {
         this.picked = undefined;
         this.redraw();
       },
+      isFromPopup: true,
+      proof: () => this.catchUp(),
+    }).then(isDone => {
+      if (!isDone) this.isLocked = false;
     });
+  }
+
+  /** Shows the newest board after a lost answer, and tells whether it has come further. */
+  private async catchUp(): Promise<boolean | undefined> {
+    const board = await RESTClient.post("get/spookyshuffle", { read: readShuffleBoard, ...LOOK })
+      .reply;
+    if (!board) return undefined;
+    const [now, before] = [board, this.stats].map(({ is_activated, shuffle_cards }) => ({
+      is_activated,
+      shuffle_cards,
+    }));
+    Object.assign(this.stats, board);
+    this.isLocked = false;
+    this.judge();
+    this.render();
+    return !isEqual(now, before);
   }
 
   /** Tells whether the cards match. */
@@ -233,7 +252,9 @@ export class SpookyShuffleMessageBoxView extends View {
         if (hasLeft)
           showPopup(new SpookyShuffleMessageBoxView({ stats: this.stats }), { replace: false });
       },
-      failed: boxFor("Oops!", { isOnTop: true }),
+      refusal: "Oops!",
+      refusesAll: true,
+      isFromPopup: true,
       ended: () => {
         this.isStarting = false;
         this.redraw();

@@ -28,16 +28,12 @@ export class SpringEggHuntView extends TabsView {
     this.element.classList.add("springEggHuntView");
     this.addTaps({
       ".claimButton": () =>
-        postEggHunt(
-          "buy",
-          {
-            message: "Purchasing...",
-            refusal: "Dovivezodad",
-            refusalText: "Cannot purchase Dovivezodad.",
-          },
-          { what: "your Dovivezodad", done: "was claimed" },
-          () => this.hasDetector(),
-        ),
+        postEggHunt("buy", {
+          message: "Purchasing...",
+          refusal: "Dovivezodad",
+          refusalText: "Cannot purchase Dovivezodad.",
+          proof: () => this.hasDetector(),
+        }),
     });
     this.listenTo(model.getInventory(), "update", this.redraw);
     this.listenTo(model, "change:event_data", () => {

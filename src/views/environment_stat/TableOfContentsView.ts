@@ -24,8 +24,6 @@ const readPublished = record({
   result: { table_of_contents_claimed_book: optional(readClaimedBook) },
 });
 
-type Published = ReturnType<typeof readPublished>;
-
 /** A library where the player writes books: each catch adds words. */
 export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocationStats> {
   protected override readStats = readTableOfContents;
@@ -128,17 +126,13 @@ export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocat
   }
 
   private publish(action: string, message: string): void {
-    const answers = {
+    this.postActionQuest(action, QUEST, {
       read: readPublished,
       message,
-      success: ({ result }: Published) => {
+      success: ({ result }) => {
         const book = result.table_of_contents_claimed_book;
         if (book) showPopup(new MessageTableOfContentsClaimSummaryView(book));
       },
-    };
-    // A blank page brings no rewards: if the answer is lost, there is nothing to tell of.
-    if (this.stats.current_book.type === "blank_page") this.postActionQuest(action, QUEST, answers);
-    else
-      this.postClaim(action, QUEST, () => this.stats.is_writing || this.stats.can_claim, answers);
+    });
   }
 }

@@ -103,8 +103,7 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
   private claim(): void {
     WexholtEventTracker.logEvent("click_claim_reward");
     const rewards = rewardsOf(Object.entries(this.stats.bounty.rewards));
-    const isWaiting = () => this.stats.status === "claimable";
-    this.postClaim("claim_reward", QUEST, isWaiting, {
+    this.postActionQuest("claim_reward", QUEST, {
       message: "Claiming reward...",
       success: () => showBox("Great Work!", rewardsText(rewards), { showCloseButton: true }),
     });

@@ -1,4 +1,4 @@
-import { runOrFindOut } from "#actions/findOut";
+import { postQuest } from "#actions/quest";
 import { showBox } from "#core/screen/showBox";
 import {
   readZugzwangTower,
@@ -24,21 +24,14 @@ export class ZugzwangsTowerView extends AmplifierEnvironmentView<ZugzwangTowerLo
           "Are you sure you want to leave? You will lose all progress and return to the Seasonal Garden.",
         confirm_btn_text: "Retreat",
         callback: () =>
-          runOrFindOut(
-            "action/quest/zugzwangs_tower",
-            {
-              data: { action: "reset_and_travel" },
-              message: "Loading...",
-              refusal: "Hmm.",
-              success: () =>
-                showBox("Success!", "You have returned to the Seasonal Garden.", {
-                  showCloseButton: true,
-                  buttonText: undefined,
-                }),
-            },
-            { what: "your retreat", done: "was made" },
-            () => this.model.getPlaceType() !== "zugzwang_tower",
-          ),
+          postQuest("reset_and_travel", "zugzwangs_tower", {
+            success: () =>
+              showBox("Success!", "You have returned to the Seasonal Garden.", {
+                showCloseButton: true,
+                buttonText: undefined,
+              }),
+            proof: () => this.model.getPlaceType() !== "zugzwang_tower",
+          }),
       }),
   };
 

@@ -34,15 +34,18 @@ export class IntroTrapChoiceView extends View {
   }
 
   private doTrapChoice(type: TrainingTrap): void {
-    runAction<{ choice?: string }>("action/tutorialtrapchoice", {
+    const tell = (choice: string | undefined) => {
+      setHasFirstTrap(true);
+      WexholtEventTracker.logEvent("select_first_trap");
+      playLesson(choice === HUMANE ? lessons.humaneTrap : lessons.fierceTrap);
+    };
+    runAction("action/tutorialtrapchoice", {
+      read: (sent: { choice?: string }) => sent,
       data: { type },
       message: "Setting up trap...",
       is_recoverable: true,
-      success: ({ choice }) => {
-        setHasFirstTrap(true);
-        WexholtEventTracker.logEvent("select_first_trap");
-        playLesson(choice === HUMANE ? lessons.humaneTrap : lessons.fierceTrap);
-      },
+      success: ({ choice }) => tell(choice),
+      withoutReply: () => tell(type),
       // After any other failure the player has no trap yet, and can choose again.
       failed: ({ code }) => {
         if (code !== RESTClient.ERROR_CODE_INVALID_REQUEST) return false;

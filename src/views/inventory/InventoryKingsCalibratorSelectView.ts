@@ -1,4 +1,3 @@
-import { lookAgain } from "#actions/findOut";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
@@ -118,13 +117,19 @@ export class InventoryKingsCalibratorSelectView extends View {
     data: { action: string; slot?: string; type?: string },
     refusal: [title: string, message: string],
   ): void {
+    const { slot, type } = data;
     runAction("action/kingscalibrator", {
       read: readCalibrator,
       message: "Loading...",
       data,
       success: ({ calibrator }) => this.take(calibrator),
       refused: () => showBox(...refusal),
-    }).then(isDone => lookAgain(isDone, () => this.reload()));
+      proof: async () => {
+        const now = await this.reload();
+        return now && (slot ? isUnlocked(now, slot) : now.selectedCheese === type);
+      },
+      reload: () => this.reload(),
+    });
   }
 
   private take(calibrator: KingsCalibratorRecord): void {
@@ -132,12 +137,13 @@ export class InventoryKingsCalibratorSelectView extends View {
     this.render();
   }
 
-  /** Fetches the calibrator again: the answer may have been lost, and not the change. */
-  private async reload(): Promise<void> {
+  private async reload(): Promise<KingsCalibratorRecord> {
     const { reply } = RESTClient.post("get/kingscalibrator/me", {
       read: readCalibrator,
       error: () => {},
     });
-    this.take((await reply)?.calibrator);
+    const calibrator = (await reply)?.calibrator;
+    this.take(calibrator);
+    return calibrator;
   }
 }

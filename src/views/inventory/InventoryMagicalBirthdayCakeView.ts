@@ -1,9 +1,8 @@
-import { claimReward } from "#actions/claimReward";
-import { watchBag } from "#actions/watchBag";
 import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { type MagicalBirthdayCake, readBirthdayCake } from "#models/MagicalBirthdayCake";
 import { birthdayCake } from "#templates/views/inventory/InventoryMagicalBirthdayCakeView";
-import { showRewards } from "#ui/rewards";
+import { type Found, showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
 
 /** The part of the cake's page with its candles: once a year the player blows them out and gets cheese. */
@@ -26,23 +25,19 @@ export class InventoryMagicalBirthdayCakeView extends View {
       );
       return;
     }
-    // The player's record says nothing of the cake: what it grants is there, or isn't.
-    const bag = watchBag();
-    const isWaiting = () => bag.listGains().length === 0;
-    claimReward("action/magicalbirthdaycake", isWaiting, {
+    const tell = (cake: MagicalBirthdayCake, found: readonly Found[]) => {
+      this.cake = cake;
+      this.render();
+      showRewards("You blew your candles and earned:", found);
+    };
+    runAction("action/magicalbirthdaycake", {
       read: readBirthdayCake,
       data: { action: "blow_candles" },
       message: "Blowing candles...",
       refusal: "Can't Blow Candle",
       refusalText: "Something went wrong?",
-      success: (cake, gains) => {
-        this.cake = cake ?? readBirthdayCake({});
-        this.render();
-        showRewards(
-          "You blew your candles and earned:",
-          cake ? [["super_brie_cheese", cake.sb_earned]] : gains,
-        );
-      },
+      success: cake => tell(cake, [["super_brie_cheese", cake.sb_earned]]),
+      withoutReply: gains => tell(readBirthdayCake({}), gains),
     });
   }
 }

@@ -1,5 +1,4 @@
 import { armTaps } from "#actions/armAndShow";
-import { boxFor } from "#core/server/runAction";
 import type { ItemModel } from "#models/ItemModel";
 import { missingRank } from "#models/missingTitle";
 import { ownedItem } from "#models/ownedItem";
@@ -29,7 +28,7 @@ const SINGLE = ["weapon", "base", "skin"];
 
 /** A shelf of the inventory: its items, under their letters. */
 export class InventoryView extends LongListView {
-  protected override taps = armTaps({ extraDelay: 600, failed: boxFor("Error") });
+  protected override taps = armTaps({ extraDelay: 600, refusal: "Error", refusesAll: true });
   private readonly entries: readonly Entry[];
   /** Replaced by another object when the rows have to be drawn anew. */
   private version = {};

@@ -1,6 +1,5 @@
 import { html, nothing } from "lit-html";
 import { buy, sell } from "#actions/trade";
-import { boxFor } from "#core/server/runAction";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { isMissing } from "#models/cost";
 import { GOLD, ownedItem, POINTS } from "#models/ownedItem";
@@ -101,7 +100,8 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
     const { offer, isSale, location } = this.options;
     (isSale ? sell : buy)(offer.id, quantity, {
       data: location === undefined ? undefined : { location },
-      failed: record => boxFor("Oops!")(isSale ? { ...record, message: NO_SALE } : record),
+      refusesAll: true,
+      refusalText: isSale ? NO_SALE : undefined,
       is_recoverable: true,
       success: () => {
         this.trigger("transaction_complete");

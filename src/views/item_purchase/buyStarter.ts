@@ -1,6 +1,5 @@
 import { arm } from "#actions/arm";
 import { buy } from "#actions/trade";
-import { boxFor } from "#core/server/runAction";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import type { ItemModel } from "#models/ItemModel";
 import type { ShopOffer } from "#models/ShopOffer";
@@ -29,7 +28,7 @@ export const countStarters = (offer: ShopOffer): number =>
 export function buyStarter(offer: ShopOffer): void {
   const { item, id } = offer;
   buy(id, countStarters(offer), {
-    failed: boxFor("Oops!"),
+    refusesAll: true,
     is_recoverable: true,
     success: () => {
       if (hasCompletedIntro()) return;
@@ -57,7 +56,8 @@ export function praiseBait(data?: object): void {
 function armFirstTrap(item: ItemModel): void {
   arm(item.get("item_id"), {
     message: undefined,
-    failed: boxFor("Oops!"),
+    refusal: "Oops!",
+    refusesAll: true,
     is_recoverable: true,
     success: () => {
       if (!hasArmedTrap()) setHasArmedTrap(true);

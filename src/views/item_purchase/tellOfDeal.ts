@@ -3,7 +3,6 @@ import { armItem } from "#actions/armAndShow";
 import type { MessageBoxOptions } from "#core/Dispatcher";
 import { redirectTo } from "#core/screen/goTo";
 import { closeThen, showBox } from "#core/screen/showBox";
-import { boxFor } from "#core/server/runAction";
 import type { ShopOffer } from "#models/ShopOffer";
 import { itemNews } from "#ui/itemBox";
 import { markup } from "#utils/markup";
@@ -24,7 +23,7 @@ export function tellOfPurchase(offer: ShopOffer, quantity: number, isKingsCart: 
       {
         buttonText: "Arm",
         buttonClassName: GREEN,
-        buttonCallback: closeThen(() => armItem(item, { failed: boxFor("Oops!") })),
+        buttonCallback: closeThen(() => armItem(item, { refusal: "Oops!", refusesAll: true })),
       },
     ];
   else if (item.get("is_scroll_case"))

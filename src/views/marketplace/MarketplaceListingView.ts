@@ -1,4 +1,3 @@
-import { lookAgain } from "#actions/findOut";
 import { RESTClient } from "#core/RESTClient";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
@@ -59,8 +58,10 @@ export class MarketplaceListingView extends View<{ settled: [] }> {
       data: { action, listing_id: model.get("listing_id") },
       message: action === "close" ? "Closing..." : "Collecting...",
       success: reply => model.set(reply.listing),
+      withoutReply: () => this.reload(),
       failed: showRefusal,
-    }).then(isDone => lookAgain(isDone, () => this.reload()));
+      reload: () => this.reload(),
+    });
   }
 
   /**

@@ -1,8 +1,9 @@
-import { LOOK, runOrFindOut } from "#actions/findOut";
 import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { goTo } from "#core/screen/goTo";
 import { closeThen, showBox } from "#core/screen/showBox";
+import { LOOK } from "#core/server/fetchPlayer";
+import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { ListingModel } from "#models/ListingModel";
@@ -161,28 +162,24 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
   private postOrder(): void {
     const { side, item_model } = this.options;
     const { quantity, price, buyersPrice } = this.order;
-    runOrFindOut(
-      "action/marketplacelisting/",
-      {
-        data: {
-          action: "open",
-          listing_type: side.type,
-          item_id: item_model.get("item_id"),
-          unit_price: buyersPrice,
-          quantity,
-        },
-        message: "Loading...",
-        success: () => {
-          this.numListings += 1;
-          this.order = NO_ORDER;
-          this.render();
-          this.showDone(quantity, quantity * price);
-        },
-        failed: showRefusal,
+    runAction("action/marketplacelisting/", {
+      data: {
+        action: "open",
+        listing_type: side.type,
+        item_id: item_model.get("item_id"),
+        unit_price: buyersPrice,
+        quantity,
       },
-      { what: "your order", done: "was placed" },
-      () => this.hasNewListing(),
-    );
+      message: "Loading...",
+      success: () => {
+        this.numListings += 1;
+        this.order = NO_ORDER;
+        this.render();
+        this.showDone(quantity, quantity * price);
+      },
+      failed: showRefusal,
+      proof: () => this.hasNewListing(),
+    });
   }
 
   /** Whether a lost order was placed. The player's gold wouldn't tell that: hunts bring some, too. */

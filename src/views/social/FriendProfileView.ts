@@ -164,6 +164,7 @@ const optOut = closeThen(() =>
     data: { action: "opt_out_profile" },
     message: "Saving Preference...",
     failed: () => {},
+    proof: () => getHunter().getProfileHintPreference(),
   }),
 );
 

@@ -123,6 +123,7 @@ export class MessageMiceCrownsView extends View {
       data: { mouse_id, action: isFavourite ? "unfavorite" : "favorite" },
       refusal: "Favourite Mice",
       isFromPopup: true,
+      proof: "none",
       success: ({ favorite_mice_data }) => {
         if (!favorite_mice_data) return;
         extra_data.favorite_mice_data = favorite_mice_data;

@@ -1,6 +1,6 @@
-import { runOrFindOut } from "#actions/findOut";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
+import { runAction } from "#core/server/runAction";
 import { readWinterTree, type WrappedPresent, winterTreeOf } from "#models/events/winterTree";
 import type { HunterProfile } from "#models/HunterProfile";
 import {
@@ -114,27 +114,23 @@ export class MessageWinterHuntProfileInteractionView extends View {
     if (this.isOpening) return;
     this.isOpening = true;
     this.render();
-    runOrFindOut<unknown>(
-      "action/quest/winter_hunt_profile_tree",
-      {
-        data: { action: "open_all_gifts" },
-        isFromPopup: true,
-        failed: record => {
-          if (!RESTClient.isUserAccessError(record)) return false;
-          showBox("Its not time yet!", "Don't be naughty, wait till its christmas!", {
-            buttonText: "Darn.",
-            isOnTop: true,
-          });
-          return undefined;
-        },
-        ended: () => {
-          this.isOpening = false;
-          this.render();
-        },
-        is_recoverable: true,
+    runAction("action/quest/winter_hunt_profile_tree", {
+      data: { action: "open_all_gifts" },
+      isFromPopup: true,
+      failed: record => {
+        if (!RESTClient.isUserAccessError(record)) return false;
+        showBox("Its not time yet!", "Don't be naughty, wait till its christmas!", {
+          buttonText: "Darn.",
+          isOnTop: true,
+        });
+        return undefined;
       },
-      { what: "your presents", done: "were opened" },
-      () => this.getTree().num_gifts <= 0,
-    );
+      ended: () => {
+        this.isOpening = false;
+        this.render();
+      },
+      is_recoverable: true,
+      proof: () => this.getTree().num_gifts <= 0,
+    });
   }
 }

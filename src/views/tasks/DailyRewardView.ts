@@ -1,7 +1,7 @@
 import { html } from "lit-html";
-import { claimReward } from "#actions/claimReward";
 import { showBox } from "#core/screen/showBox";
 import { fetchPlayer } from "#core/server/fetchPlayer";
+import { runAction } from "#core/server/runAction";
 import { readDailyReward } from "#models/DailyReward";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
@@ -40,13 +40,15 @@ export class DailyRewardView extends View {
   }
 
   private claimDailyReward(): void {
-    claimReward("action/claimdailyreward", () => this.getReadyAt() === undefined, {
+    const tell = (found: readonly Found[]) => {
+      this.render();
+      showRewards("Claimed Daily Reward!", found);
+    };
+    runAction("action/claimdailyreward", {
       read: readDailyReward,
-      success: (reply, gains) => {
-        this.render();
-        const items = reply?.items.map(({ item_id, quantity }): Found => [item_id, quantity]);
-        showRewards("Claimed Daily Reward!", items ?? gains);
-      },
+      message: "Claiming...",
+      success: ({ items }) => tell(items.map(({ item_id, quantity }) => [item_id, quantity])),
+      withoutReply: tell,
       refused: () => {
         showBox(html`You have already claimed<br>today's daily reward.`, "");
         // The chest still looks as if it could be opened, because the player's record is old.

@@ -1,8 +1,7 @@
-import { findOut, isLost, LOOK } from "#actions/findOut";
 import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
+import { LOOK } from "#core/server/fetchPlayer";
 import { type Action, runAction } from "#core/server/runAction";
-import type { ServerRequest } from "#core/server/ServerRequest";
 import { type CorkboardMessage, readCorkboard, readCorkboardReply } from "#models/CorkboardMessage";
 import { corkboard } from "#templates/views/tasks/MessageCorkboardView";
 import { readForm } from "#ui/form";
@@ -65,8 +64,6 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
   private isFieldEmpty = false;
   private isSending = false;
   private isDeleting = false;
-  /** The text of a note whose answer was lost: it may hang on the board. */
-  private lost: string | undefined;
   private readonly user = getHunter();
 
   constructor(private readonly options: CorkboardOptions) {
@@ -100,19 +97,17 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     if (this.isRestricted() || this.isSending) return;
     const { body = "" } = readForm(this.element);
     this.isFieldEmpty = body === "";
-    if (body && body === this.lost) {
-      this.findLost(body);
-      return;
-    }
     this.isSending = !this.isFieldEmpty;
     this.render();
     if (this.isFieldEmpty) return;
     const { treasure_map_id } = this.options;
-    this.post("send", {
+    const known = new Set(this.messages.map(({ message_id }) => message_id));
+    const isIt = (note: CorkboardMessage) =>
+      !known.has(note.message_id) && this.isMine(note) && note.body.trim() === body.trim();
+    this.post("send", board => board.some(isIt), {
       data: { body, ...(treasure_map_id !== undefined && { treasure_map_id }) },
       refusal: "Cork Board",
       success: () => this.endWriting(),
-      failed: (record, request) => isLost(record) && this.findLost(body, request),
       ended: () => {
         this.isSending = false;
         this.render();
@@ -124,40 +119,6 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     const field = this.getField();
     if (field) field.value = "";
     this.showNewest("smooth");
-  }
-
-  /**
-   * Finds out whether a note whose answer was lost hangs on the board: sent once more, it would hang there
-   * twice.
-   */
-  private async findLost(body: string, request?: ServerRequest): Promise<void> {
-    this.lost = body;
-    const known = new Set(this.messages.map(({ message_id }) => message_id));
-    const isIt = (note: CorkboardMessage) =>
-      !known.has(note.message_id) && this.isMine(note) && note.body.trim() === body.trim();
-    const look = (board: CorkboardMessage[]) => {
-      this.lost = undefined;
-      return board.some(isIt);
-    };
-    const words = { what: "your note", done: "was sent" };
-    const isThere = await this.findOut("send", words, look, request);
-    if (isThere) this.endWriting();
-  }
-
-  /** After a lost answer, fetches the board, which tells whether the change was made. */
-  private findOut(
-    action: "send" | "delete",
-    words: { what: string; done: string },
-    isDone: (board: CorkboardMessage[]) => boolean,
-    request?: ServerRequest,
-  ): Promise<boolean> {
-    const look = async () => {
-      const board = await fetchBoard(this.options);
-      if (!board) return undefined;
-      this.show(action, board);
-      return isDone(board);
-    };
-    return findOut({ ...words, isFromPopup: !this.options.full_screen }, look, request);
   }
 
   private edit(): void {
@@ -177,26 +138,29 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     this.isDeleting = true;
     this.takenOff.add(message_id);
     this.render();
-    this.post("delete", {
+    const isGone = (board: CorkboardMessage[]) =>
+      board.every(note => note.message_id !== message_id);
+    this.post("delete", isGone, {
       data: { message_id },
-      failed: (record, request) => {
-        this.takenOff.delete(message_id);
-        this.render();
-        const words = { what: "the note", done: "was taken off" };
-        const isGone = (board: CorkboardMessage[]) =>
-          board.every(note => note.message_id !== message_id);
-        return isLost(record) && this.findOut("delete", words, isGone, request);
-      },
       ended: () => {
         this.isDeleting = false;
         this.render();
       },
+    }).then(isDone => {
+      if (isDone) return;
+      this.takenOff.delete(message_id);
+      this.render();
     });
   }
 
-  private post(action: "send" | "delete", { data, success, ...more }: Omit<Action, "read">): void {
+  /** `isDone` tells by the newest board whether the change was made. */
+  private post(
+    action: "send" | "delete",
+    isDone: (board: CorkboardMessage[]) => boolean,
+    { data, success, ...more }: Omit<Action, "read">,
+  ): Promise<boolean> {
     const { type, sn_user_id } = this.options;
-    runAction(`action/corkboard/${type}`, {
+    return runAction(`action/corkboard/${type}`, {
       ...more,
       read: readCorkboardReply,
       isFromPopup: !this.options.full_screen,
@@ -204,6 +168,13 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
       success: reply => {
         this.show(action, reply.corkboard_messages);
         success?.(reply);
+      },
+      withoutReply: () => success?.({}),
+      proof: async () => {
+        const board = await fetchBoard(this.options);
+        if (!board) return undefined;
+        this.show(action, board);
+        return isDone(board);
       },
     });
   }

@@ -1,4 +1,3 @@
-import { lookAgain } from "#actions/findOut";
 import { openConvertible } from "#actions/openConvertible";
 import { actOnMap } from "#actions/treasureMap";
 import { getHunter } from "#core/player/getHunter";
@@ -7,7 +6,7 @@ import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
-import { findMap, mapsOf } from "#models/TreasureMapSummary";
+import { mapsOf } from "#models/TreasureMapSummary";
 import { sentence } from "#utils/markup";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { readNotes } from "#views/treasure_map/readNotes";
@@ -15,11 +14,9 @@ import { readNotes } from "#views/treasure_map/readNotes";
 /** The page of the map that comes to its end for the player. */
 interface Page {
   isOpen: () => boolean;
-  /** Shows how things stand if the answer was lost. */
-  checkUp: (isDone: boolean) => void;
+  /** Shows how things stand. */
+  reload: () => unknown;
 }
-
-const isOnMap = ({ id }: TreasureMapRecord): boolean => findMap(getHunter(), id) !== undefined;
 
 /** The address after the player has left the map: the next of their maps, if they have one. */
 function findNextAddress({ id }: TreasureMapRecord): string {
@@ -30,8 +27,7 @@ function findNextAddress({ id }: TreasureMapRecord): string {
 }
 
 /** Claims the chest of a finished map. */
-export function claimMap(map: TreasureMapRecord, { isOpen }: Page): void {
-  const wasHere = isOnMap(map);
+export function claimMap(map: TreasureMapRecord, { reload }: Page): void {
   actOnMap(
     "claim",
     { treasure_map_id: map.id },
@@ -40,12 +36,8 @@ export function claimMap(map: TreasureMapRecord, { isOpen }: Page): void {
       refusal: "Oops!",
       refusalText: "You have already claimed this reward.",
       success: () => tellClaimed(map),
+      reload,
     },
-  ).then(isDone =>
-    lookAgain(isDone, () => {
-      // Without an answer the player's maps tell whether it was claimed: then this one is gone.
-      if (wasHere && !isOnMap(map) && isOpen()) tellClaimed(map);
-    }),
   );
 }
 
@@ -104,7 +96,7 @@ function goAway(
   { id }: TreasureMapRecord,
   action: "discard" | "activate_consolation",
   address: string,
-  { isOpen, checkUp }: Page,
+  { isOpen, reload }: Page,
 ): void {
   actOnMap(
     action,
@@ -115,6 +107,7 @@ function goAway(
         readNotes.forget(id);
         if (isOpen()) openAnew(address);
       },
+      reload,
     },
-  ).then(checkUp);
+  );
 }

@@ -1,19 +1,28 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
+import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
-import { boxFor, runAction } from "#core/server/runAction";
-import { answer, requests } from "../../server";
+import { Session } from "#core/Session";
+import { type Action, runAction } from "#core/server/runAction";
+import { UserModel } from "#models/UserModel";
+import { giveCatalogue } from "../../catalogue";
+import { boxes, boxText } from "../../screen";
+import { answer, requests, silence } from "../../server";
 
 const failures = vi.fn();
-const boxes: unknown[] = [];
+const titles: unknown[] = [];
 
 beforeEach(() => {
-  Dispatcher.off();
-  Dispatcher.on("ui.showMessageBox", ({ title }) => boxes.push(title));
+  Dispatcher.on("ui.showMessageBox", ({ title }) => titles.push(title));
+  Dispatcher.on("session.updateUser", record => Session.updateUser(record));
   RESTClient.off();
   RESTClient.on("api.error", failures);
-  boxes.length = 0;
+  titles.length = 0;
   failures.mockClear();
+});
+afterEach(() => {
+  Dispatcher.off();
+  Session.clearUser();
 });
 
 const run = (path: string, action: Parameters<typeof runAction>[1]) =>
@@ -33,22 +42,33 @@ test("what differs in its fields alone is another action, and each tells whether
     if (fields.id === "2") throw new TypeError("The connection is gone");
     return {};
   });
+  answer("get/user/me", {});
+  vi.useFakeTimers();
   const spin = (id: number) => runAction("action/wheel", { data: { id }, failed: () => {} });
-  expect(await Promise.all([spin(1), spin(2), spin(1)])).toEqual([true, false, false]);
-  expect(requests.map(({ fields }) => fields.id)).toEqual(["1", "2"]);
+  const spins = Promise.all([spin(1), spin(2), spin(1)]);
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(await spins).toEqual([true, false, false]);
+  const wheels = requests.filter(({ path }) => path === "action/wheel");
+  expect(wheels.map(({ fields }) => fields.id)).toEqual(["1", "2"]);
 });
 
 test.each([
   { code: 400, action: { refusal: "Hmm." }, box: "Hmm." },
-  { code: 400, action: { refused: () => boxes.push("refused"), failed: () => {} }, box: "refused" },
-  { code: 400, action: { failed: () => boxes.push("failed") }, box: "failed" },
+  {
+    code: 400,
+    action: { refused: () => titles.push("refused"), failed: () => {} },
+    box: "refused",
+  },
+  { code: 400, action: { failed: () => titles.push("failed") }, box: "failed" },
   { code: 400, action: { refusal: "Hmm.", failed: () => false }, box: "Hmm." },
-  { code: 500, action: { refused: () => {}, failed: () => boxes.push("failed") }, box: "failed" },
+  { code: 500, action: { refused: () => {}, failed: () => titles.push("failed") }, box: "failed" },
   { code: 500, action: { refusal: "Hmm.", is_recoverable: true }, box: undefined },
+  { code: 500, action: { refusal: "Hmm.", refusesAll: true }, box: "Hmm." },
+  { code: 100, action: { refusesAll: true, is_recoverable: true }, box: undefined },
 ])("a failure with code $code is answered by $box", async ({ code, action, box }) => {
   answer("action/a", { error: { code, message: "no" } }, { status: 400 });
   await run("action/a", action);
-  expect(boxes[0]).toBe(box);
+  expect(titles[0]).toBe(box);
   expect(failures).toHaveBeenCalledTimes(box ? 0 : 1);
 });
 
@@ -56,23 +76,139 @@ test("a server that fails over an action takes nobody's screen away", async () =
   RESTClient.on("api.failure", failures);
   answer("action/a", "<h1>Oops</h1>", { status: 500 });
   answer("get/a", "<h1>Oops</h1>", { status: 500 });
+  answer("get/user/me", {});
   await run("action/a", {});
-  expect([boxes, failures.mock.calls.length]).toEqual([["Hmm."], 0]);
+  expect([titles, failures.mock.calls.length]).toEqual([["Hmm."], 0]);
   await run("get/a", {});
   expect(failures).toHaveBeenCalledTimes(1);
 });
 
-test("a box of its own tells of any refusal, but not of an answer that never came", async () => {
-  const timeouts = vi.fn();
-  RESTClient.on("api.timeout", timeouts);
-  const failed = boxFor("Error");
-  answer("action/a", { error: { code: 3, message: "no" } }, { status: 500 });
-  await run("action/a", { failed });
-  expect(boxes).toEqual(["Error"]);
-  answer("action/b", () => {
+describe("after a lost answer", () => {
+  const PUMP = "action/quest/queso_river";
+  const GOLD = 7;
+  /** A player of the practice server's kind, before and after the pump was upgraded. */
+  const before = {
+    sn_user_id: "wx_me",
+    num_linked_turns: 4,
+    gold: 900,
+    location_stats: { pump_level: 1, seconds_remaining: 60 },
+    inventory: [{ item_id: GOLD, quantity: 800 }],
+  };
+  const after = {
+    ...before,
+    location_stats: { pump_level: 2, seconds_remaining: 20 },
+    inventory: [{ item_id: GOLD, quantity: 600 }],
+  };
+  const friendsHunt = {
+    num_linked_turns: 5,
+    gold: 950,
+    inventory: [{ item_id: GOLD, quantity: 803 }],
+  };
+  const cut = () => {
     throw new TypeError("The connection is gone");
+  };
+
+  const DONE = "done";
+  const NOT_DONE = "The connection was lost before it was done. Please try again.";
+  const UNKNOWN =
+    "The connection was lost, and nobody knows yet whether it was done. Have a look before you try again.";
+
+  interface Case {
+    /** What the server does of it, and how many seconds after it was asked. */
+    doneAt?: number;
+    /** The server answers nothing, and the game stops waiting. Otherwise the connection is cut. */
+    isSilent?: boolean;
+    hasHunt?: boolean;
+    /** The seconds in which the phone has no connection. */
+    isGone?: number;
+    action?: Action;
+    end: string;
+  }
+
+  test.each<[string, Case]>([
+    ["cut after the deed", { doneAt: 0, end: DONE }],
+    ["cut before it", { end: NOT_DONE }],
+    ["cut, with a slow server", { doneAt: 5, end: DONE }],
+    ["that never comes, though it was done", { doneAt: 0, isSilent: true, end: DONE }],
+    ["that never comes, and it was done 40 s late", { doneAt: 40, isSilent: true, end: DONE }],
+    ["that never comes, and it wasn't done", { isSilent: true, end: NOT_DONE }],
+    ["after the deed, with a friend's hunt", { doneAt: 0, hasHunt: true, end: UNKNOWN }],
+    ["before it, with a friend's hunt", { hasHunt: true, end: UNKNOWN }],
+    [
+      "before it, with a friend's hunt and a proof that no hunt changes",
+      { hasHunt: true, action: { proof: () => pumpLevel() === 2 }, end: NOT_DONE },
+    ],
+    [
+      "after it, with a friend's hunt and such a proof",
+      { doneAt: 0, hasHunt: true, action: { proof: () => pumpLevel() === 2 }, end: DONE },
+    ],
+    ["in a tunnel of two minutes, after the deed", { doneAt: 0, isGone: 120, end: DONE }],
+    ["in a tunnel of two minutes, before it", { isGone: 120, end: NOT_DONE }],
+    [
+      "after a purchase, whose thing is there",
+      { doneAt: 0, action: { bag: { [GOLD]: -200 } }, end: DONE },
+    ],
+    [
+      "before a purchase, while something else came into the bag",
+      { doneAt: 0, action: { bag: { 99: 1 } }, end: NOT_DONE },
+    ],
+    ["of something that no record tells", { doneAt: 0, action: { proof: "none" }, end: UNKNOWN }],
+  ])("%s the player reads what is true", async (_, { end, action, ...way }) => {
+    giveCatalogue({});
+    const { doneAt = Number.POSITIVE_INFINITY, isSilent, hasHunt, isGone = 0 } = way;
+    Session.setUser(new UserModel(before));
+    vi.useFakeTimers();
+    const start = Date.now();
+    const seconds = () => (Date.now() - start) / 1000;
+    answer(PUMP, isSilent ? silence : cut);
+    answer("get/user/me", () => {
+      if (seconds() < isGone) cut();
+      return { ...(seconds() >= doneAt ? after : before), ...(hasHunt && friendsHunt) };
+    });
+    const success = vi.fn();
+    const isDone = runAction(PUMP, { data: { action: "upgrade_pump" }, ...action, success });
+    await vi.advanceTimersByTimeAsync(200_000);
+    // Whoever taps again meanwhile sends nothing a second time.
+    expect(requests.filter(({ path }) => path === PUMP)).toHaveLength(1);
+    expect(boxText() || (success.mock.calls.length === 1 && DONE)).toBe(end);
+    expect(await isDone).toBe(end === DONE);
+    expect(boxes.length).toBe(end === DONE ? 0 : 1);
   });
-  await run("action/b", { failed });
-  expect(boxes).toEqual(["Error"]);
-  expect(timeouts).toHaveBeenCalledTimes(1);
+
+  const pumpLevel = () => (getHunter().get("location_stats") as { pump_level: number }).pump_level;
+
+  test("a second tap on the same thing sends nothing until it is known", async () => {
+    Session.setUser(new UserModel(before));
+    answer(PUMP, silence);
+    answer("get/user/me", before);
+    vi.useFakeTimers();
+    runAction(PUMP);
+    await vi.advanceTimersByTimeAsync(30_000);
+    expect(await runAction(PUMP)).toBe(false);
+    await vi.advanceTimersByTimeAsync(40_000);
+    expect(boxText()).toBe(NOT_DONE);
+    runAction(PUMP);
+    await vi.advanceTimersByTimeAsync(0);
+    expect(requests.filter(({ path }) => path === PUMP)).toHaveLength(2);
+    await vi.advanceTimersByTimeAsync(100_000);
+  });
+
+  test("what the reply would have told is told by what has come into the bag", async () => {
+    giveCatalogue({ stat: [{ item_id: GOLD, type: "gold_leaf", name: "Gold Leaf" }] });
+    Session.setUser(new UserModel({ ...before, inventory: [] }));
+    answer(PUMP, cut);
+    answer("get/user/me", before);
+    const withoutReply = vi.fn();
+    const success = vi.fn();
+    await runAction(PUMP, { read: () => ({}), success, withoutReply });
+    expect(withoutReply).toHaveBeenCalledWith([["gold_leaf", 800]]);
+    expect(success).not.toHaveBeenCalled();
+  });
+
+  test("an answer that says nothing counts as lost", async () => {
+    Session.setUser(new UserModel(before));
+    answer(PUMP, []);
+    answer("get/user/me", after);
+    expect(await runAction(PUMP, { read: () => undefined })).toBe(true);
+  });
 });

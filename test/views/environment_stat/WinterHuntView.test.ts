@@ -70,12 +70,14 @@ test("two forges tapped one right after the other both run, and no wheel turns o
     return { user: { sn_user_id, location_stats: { ...stats, workshop } } };
   });
   answer("get/user/me", {});
+  vi.useFakeTimers();
   click("[data-type=head].makerButton");
   click("[data-type=torso].makerButton");
   click("[data-type=head].makerButton");
   expect(requests.map(({ fields }) => fields.maker_type)).toEqual(["head", "torso"]);
   expect(page.querySelectorAll("[aria-busy=true]")).toHaveLength(2);
-  await vi.waitFor(() => expect(page.querySelectorAll("[aria-busy=true]")).toHaveLength(0));
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(page.querySelectorAll("[aria-busy=true]")).toHaveLength(0);
   expect(page.querySelectorAll(".makerButton.on")).toHaveLength(1);
 });
 

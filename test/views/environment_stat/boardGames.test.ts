@@ -172,30 +172,30 @@ test("the last snowball counts, also if its answer was lost and the phone is bac
   const done = board("cccccc", { is_complete: true });
   answer("action/snowballshowdown", connect({}));
   answer("get/snowballshowdown", connect({ snowball_showdown: done }));
-  const { tap, element, waiting } = throwAt(board("caaccc"));
+  answer("get/user/me", connect({}));
+  const { tap, element } = throwAt(board("caaccc"));
+  vi.useFakeTimers();
   tap(1);
-  await vi.waitFor(() => expect(requests).toHaveLength(2));
-  await settled();
-  expect(waiting()).toEqual([]);
+  await vi.advanceTimersByTimeAsync(5000);
   isOnline = true;
-  dispatchEvent(new Event("online"));
-  await vi.waitFor(() => expect(said()).toContain("You've completed a"), 3000);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(said()).toContain("You've completed a");
   expect(element.querySelector(".startPanel")).not.toBeNull();
 });
 
-test("a board that began without an answer is there after the refusal of another one", async () => {
+test("a board that began without an answer is there as soon as the server can tell", async () => {
   answer("action/zurerirori", () => {
     throw new TypeError("No connection");
   });
+  answer("get/user/me", {});
   answer("get/zurerirori", {}, { status: 502 });
   const { press, states } = digIn({ is_complete: true });
+  vi.useFakeTimers();
   press(".startGameButton");
-  await vi.waitFor(() => expect(requests).toHaveLength(2));
-  await settled();
-  answer("action/zurerirori", { error: { code: 400, message: "There is one." } }, { status: 400 });
+  await vi.advanceTimersByTimeAsync(5000);
   answer("get/zurerirori", { egg_sweeper: board("aaaaaa") });
-  press(".startGameButton");
-  await vi.waitFor(() => expect(states()).toHaveLength(6));
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(states()).toHaveLength(6);
 });
 
 test("a player who leaves in that second finds no box elsewhere", async () => {

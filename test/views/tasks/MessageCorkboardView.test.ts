@@ -114,6 +114,7 @@ test.each([
   answer(PATH, () => {
     throw new Error("No connection");
   });
+  answer("get/user/me", {});
   answer("get/treasuremap/7", { corkboard: hasArrived ? board : board.slice(1) });
   vi.useFakeTimers();
   write("Hello");
@@ -121,7 +122,7 @@ test.each([
   expect(notes()).toContain("Note 4");
   vi.useRealTimers();
   if (!hasArrived) {
-    expect(boxText()).toContain("lost before your note was sent");
+    expect(boxText()).toContain("lost before it was done");
     answer(PATH, { corkboard_messages: board });
     write(field()?.value ?? "");
     await settled();
@@ -136,19 +137,18 @@ test("while it isn't known whether a note hangs there, it isn't sent again", asy
     throw new Error("No connection");
   };
   answer(PATH, lose);
-  answer("get/treasuremap/7", lose);
+  answer("get/user/me", lose);
   vi.useFakeTimers();
   write("Hello");
   await vi.advanceTimersByTimeAsync(15_000);
-  expect(boxText()).toContain("nobody knows yet");
   write("Hello");
   await vi.advanceTimersByTimeAsync(15_000);
   expect(requests.filter(({ path }) => path === PATH)).toHaveLength(1);
+  answer("get/user/me", {});
   // A map on which nobody has written comes without a board.
   answer("get/treasuremap/7", {});
-  write("Hello");
-  await vi.advanceTimersByTimeAsync(15_000);
-  expect(boxText()).toContain("lost before your note was sent");
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(boxText()).toContain("lost before it was done");
 });
 
 test("names and notes are plain text, and a restricted player can only read", () => {

@@ -113,13 +113,11 @@ export class BountifulBeanstalkPlantVineView extends HeadsUpDisplayView<Bountifu
   }
 
   private async climb(data: Fields): Promise<void> {
-    const message = "Planting...";
     const isDone = await this.postActionQuest("plant_vine", "bountiful_beanstalk", {
       data,
-      message,
+      message: "Planting...",
+      proof: () => this.stats.in_castle,
     });
-    // The answer may have been lost, and not the planting.
-    if (!isDone && !this.stats.in_castle) return;
-    if (!this.isClosed) goBack();
+    if (isDone && !this.isClosed) goBack();
   }
 }

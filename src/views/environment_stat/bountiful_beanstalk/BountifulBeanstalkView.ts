@@ -1,5 +1,4 @@
-import { runOrFindOut } from "#actions/findOut";
-import { watchBag } from "#actions/watchBag";
+import { postQuest } from "#actions/quest";
 import { getHunter } from "#core/player/getHunter";
 import { showBox } from "#core/screen/showBox";
 import {
@@ -159,22 +158,15 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
       new MessageBountifulBeanstalkHarpStringView(this.stats, strings, difference => {
         const quantity = Math.abs(difference);
         const isLoud = difference > 0;
-        const bag = watchBag();
-        runOrFindOut(
-          `action/quest/${QUEST}`,
-          {
-            data: { action: "use_harp_strings", quantity, increase_noise: isLoud },
-            message: "Playing harp strings...",
-            refusal: "Hmm.",
-            success: () =>
-              showBox(
-                "That sounded great!",
-                `You ${isLoud ? "loudly" : "softly"} played ${quantity} ${pluralize("Golden Harp String", quantity)} and ${isLoud ? "increased" : "decreased"} the noise to ${this.stats.castle.noise_level}.`,
-              ),
-          },
-          { what: "your tune", done: "was played" },
-          () => bag.hasSpent({ [STRINGS]: quantity }),
-        );
+        postQuest("use_harp_strings", QUEST, {
+          data: { quantity, increase_noise: isLoud },
+          message: "Playing harp strings...",
+          success: () =>
+            showBox(
+              "That sounded great!",
+              `You ${isLoud ? "loudly" : "softly"} played ${quantity} ${pluralize("Golden Harp String", quantity)} and ${isLoud ? "increased" : "decreased"} the noise to ${this.stats.castle.noise_level}.`,
+            ),
+        });
       }),
     );
   }

@@ -1,5 +1,4 @@
 import { postEggHunt } from "#actions/eggHunt";
-import { watchBag } from "#actions/watchBag";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import { type SpringEggHunt, springEggHuntOf } from "#models/events/springEggHunt";
@@ -77,21 +76,17 @@ export class ChocolateShopView extends View {
     const { event } = this;
     if (!event?.can_unlock_next_shelf) return;
     const { rewards = [] } = event.shop_shelf_data[index] ?? {};
-    postEggHunt(
-      "unlock_next_shelf",
-      {
-        message: "Unlocking Shelf...",
-        refusal: "Chocolate Shop",
-        refusalText: "Could not unlock next shelf.",
-        success: () =>
-          showRewards(
-            "You unlock this shelf and find:",
-            rewards.map(({ item_type, minQty }) => [item_type, minQty]),
-          ),
-      },
-      { what: "the shelf", done: "was unlocked" },
-      () => (this.event?.current_shelf ?? 0) > event.current_shelf,
-    );
+    postEggHunt("unlock_next_shelf", {
+      message: "Unlocking Shelf...",
+      refusal: "Chocolate Shop",
+      refusalText: "Could not unlock next shelf.",
+      success: () =>
+        showRewards(
+          "You unlock this shelf and find:",
+          rewards.map(({ item_type, minQty }) => [item_type, minQty]),
+        ),
+      proof: () => (this.event?.current_shelf ?? 0) > event.current_shelf,
+    });
   }
 
   private offer(type: string): void {
@@ -125,25 +120,19 @@ export class ChocolateShopView extends View {
         showMaxButton: true,
         maxQuantity: item?.get("max_inventory_quantity") || undefined,
         item_cost: { [CURRENCY]: cost },
-        callback: quantity => this.buy(type, quantity, cost),
+        callback: quantity => this.buy(type, quantity),
       }),
     );
   }
 
-  private buy(type: string, quantity: number, cost: number): void {
-    const bag = watchBag();
-    postEggHunt(
-      "purchase_chocolate_shop_item",
-      {
-        data: { item_type: type, item_qty: quantity },
-        message: "Purchasing item...",
-        refusal: "Chocolate Shop",
-        refusalText: "Could not purchase item.",
-        success: () => showRewards("You purchased the following item:", [[type, quantity]]),
-      },
-      { what: "your purchase", done: "was made" },
-      () => bag.hasSpent({ [CURRENCY]: quantity * cost }),
-    );
+  private buy(type: string, quantity: number): void {
+    postEggHunt("purchase_chocolate_shop_item", {
+      data: { item_type: type, item_qty: quantity },
+      message: "Purchasing item...",
+      refusal: "Chocolate Shop",
+      refusalText: "Could not purchase item.",
+      success: () => showRewards("You purchased the following item:", [[type, quantity]]),
+    });
   }
 }
 

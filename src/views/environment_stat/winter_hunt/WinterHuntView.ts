@@ -167,8 +167,8 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
   private claim(golem: Golem | undefined): void {
     if (!golem) return;
     const { slot, level, environment } = golem;
-    const isBack = () => this.getGolem(slot)?.state === "complete";
-    this.postClaim("claim_reward", QUEST, isBack, {
+    this.postActionQuest("claim_reward", QUEST, {
+      message: "Claiming...",
       read: readLoot,
       data: { slot },
       success: ({ result }) => {
