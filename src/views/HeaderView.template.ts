@@ -69,5 +69,5 @@ const figure = (value: number | undefined): Content =>
 
 const backButton = (href: string | undefined): TemplateResult =>
   href
-    ? html`<a class="backButton fauxLink" href=${href} aria-label="back"></a>`
-    : html`<button type="button" class="backButton" aria-label="back"></button>`;
+    ? html`<a class="backButton quickTaps fauxLink" href=${href} aria-label="back"></a>`
+    : html`<button type="button" class="backButton quickTaps" aria-label="back"></button>`;

@@ -35,7 +35,7 @@ export const huntScene = (scene: Scene): TemplateResult => html`
     </div>
     ${scene.notice ? noticeOf(scene.notice) : nothing}
     <div class="huntingResult">${scene.card}</div>
-    <button type="button" class="closeButton closeHuntOverlayButton" aria-label="Close"></button>
+    <button type="button" class="closeButton closeHuntOverlayButton quickTaps" aria-label="Close"></button>
   </div>`;
 
 /** The scene at dusk. The trap stands on the left, so that the track is in full view. */

@@ -52,7 +52,7 @@ const pager = (page: number, isLast: boolean): TemplateResult => html`
 const pageButton = (text: string, page: number | undefined): TemplateResult =>
   page === undefined
     ? aquaButton({ text, class_name: "small disabled" })
-    : aquaButton({ text, class_name: "small green", href: `#/journal/${page}` });
+    : aquaButton({ text, class_name: "quickTaps small green", href: `#/journal/${page}` });
 
 /** Paper between the two pictures of a theme. */
 export const journalBook = (

@@ -43,7 +43,7 @@ export const levelUp = ({ hunter, title, former }: Promotion): TemplateResult =>
       <div class="frames">
         ${former ? html`${framed(hunter, former)}<i class="turn"></i>` : nothing} ${framed(hunter, title)}
       </div>
-      ${aquaButton({ text: "Great!", class_name: "gold medium fluid button" })}
+      ${aquaButton({ text: "Great!", class_name: "gold medium fluid button quickTaps" })}
     </section>
   </div>`;
 

@@ -6,7 +6,6 @@ import { type AdventWindows, readAdventGifts, readAdventWindows } from "#models/
 import picture from "#scenes/advent_calendar";
 import { adventCalendar, type Window } from "#templates/views/MessageAdventCalendarView";
 import { type Found, rewardsOf } from "#ui/rewards";
-import { isDoubled } from "#ui/secondTap";
 import { View } from "#ui/View";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import { OPEN_GIFT_SUCCESS } from "#vars/AudioIdentifiers";
@@ -17,9 +16,7 @@ const DECEMBER = 12;
 /** The advent calendar: one window for each day of December, up to Christmas Eve. */
 export class MessageAdventCalendarView extends View {
   protected override taps = {
-    ".window.openable": ({ dataset }: HTMLElement) => {
-      if (!isDoubled()) this.open(Number(dataset.day));
-    },
+    ".window.openable": ({ dataset }: HTMLElement) => this.open(Number(dataset.day)),
     ".giftPictures": ({ dataset }: HTMLElement) => this.list(Number(dataset.day)),
     ".rewardOkButton": () => this.list(undefined),
     ".earlyOkButton": () => this.close(),

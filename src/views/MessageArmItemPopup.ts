@@ -2,7 +2,6 @@ import { armOrDisarm } from "#actions/arm";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { armItemPopup } from "#templates/views/MessageArmItemPopup";
-import { isDoubled } from "#ui/secondTap";
 import { View } from "#ui/View";
 
 interface Options {
@@ -22,7 +21,6 @@ interface Options {
 export class MessageArmItemPopup extends View {
   protected override taps = {
     ".armButton": (button: HTMLElement, tap: Event) => {
-      if (isDoubled()) return;
       armOrDisarm(button, tap, { success: this.options.callback });
       this.close();
     },

@@ -1,6 +1,5 @@
 import type { MessageBoxButton, MessageBoxOptions } from "#core/Dispatcher";
 import { messageBox } from "#templates/views/MessageBoxView";
-import { isDoubled } from "#ui/secondTap";
 import { View } from "#ui/View";
 
 /** A view inside the box may have buttons of the same classes. */
@@ -52,8 +51,7 @@ export class MessageBoxView extends View {
     }
     event.preventDefault();
     event.stopPropagation();
-    // The first of two quick taps may have brought the box, and nobody has read yet what this button does.
-    if (!isDoubled()) buttonCallback(() => this.close());
+    buttonCallback(() => this.close());
   }
 
   private quickClose(_: HTMLElement, event: Event): void {

@@ -19,7 +19,11 @@ export const characterBox = ({ message, buttonText, buttonHref }: Speech): Templ
     <div class="text">${message}</div>
     ${
       buttonText
-        ? aquaButton({ text: buttonText, href: buttonHref, class_name: "button gold small fluid" })
+        ? aquaButton({
+            text: buttonText,
+            href: buttonHref,
+            class_name: "button quickTaps gold small fluid",
+          })
         : nothing
     }
   </div>`;

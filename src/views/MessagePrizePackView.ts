@@ -5,7 +5,6 @@ import { ownedItem } from "#models/ownedItem";
 import { type PrizePacks, packsOf, readOpenedPack, readPrizePacks } from "#models/Prizes";
 import { prizePacks } from "#templates/views/MessagePrizePackView";
 import { type Found, rewardsOf } from "#ui/rewards";
-import { isDoubled } from "#ui/secondTap";
 import { View } from "#ui/View";
 
 const ITEM_PRIZE_KEY = "kings_prize_key_stat_item";
@@ -16,9 +15,7 @@ const WARNING = 1000;
 /** Ten prize packs of the King, and small ones for players who have opened them all. */
 export class MessagePrizePackView extends View {
   protected override taps = {
-    ".prizePack": ({ dataset }: HTMLElement) => {
-      if (!isDoubled()) this.open(Number(dataset.index));
-    },
+    ".prizePack": ({ dataset }: HTMLElement) => this.open(Number(dataset.index)),
     ".okButton": () => {
       this.opened = undefined;
       this.render();

@@ -4,7 +4,6 @@ import { aquaButton } from "#ui/aqua_button";
 import { drawing, type Packed, picture } from "#ui/art";
 import { placeScene } from "#ui/land";
 import { sceneFrame } from "#ui/scene";
-import { TURNS_PAGES } from "#ui/secondTap";
 import { type Content, markup } from "#utils/markup";
 import "./SlideShowView.css";
 
@@ -56,5 +55,5 @@ const subject = ({ image, name, drawing: thing }: Slide): TemplateResult => html
 const turn = (className: string, text: string, isEnabled: boolean): TemplateResult =>
   aquaButton({
     text,
-    class_name: `small brown ${TURNS_PAGES} ${className} ${isEnabled ? "" : "disabled"}`,
+    class_name: `small brown quickTaps ${className} ${isEnabled ? "" : "disabled"}`,
   });

@@ -56,9 +56,9 @@ const emblemTab = ({ tab, emblem, strip }: Editor) => html`
   <section class="card emblemDesk">
     <h2>Design an Emblem</h2>
     <div class="preview">
-      <button type="button" class="previousColour" aria-label="Previous colour"></button>
+      <button type="button" class="previousColour quickTaps" aria-label="Previous colour"></button>
       ${teamSigil(emblem)}
-      <button type="button" class="nextColour" aria-label="Next colour"></button>
+      <button type="button" class="nextColour quickTaps" aria-label="Next colour"></button>
     </div>
     ${strip ? html`<div class="strip ${tab}">${strip.types.map((type, position) => thumbnail(tab, type, position, strip.position))}</div>` : nothing}
   </section>`;

@@ -1,7 +1,6 @@
 import { actOnTeam } from "#actions/team";
 import type { TeamMember } from "#models/TeamRecord";
 import { memberCard } from "#templates/views/TeamMemberPopupView";
-import { isDoubled } from "#ui/secondTap";
 import { View } from "#ui/View";
 
 interface Options {
@@ -32,13 +31,12 @@ export class TeamMemberPopupView extends View<{ changed: [] }> {
 
   private kickMember(): void {
     const { snuid } = this.options.model;
-    if (this.canDecide() && !isDoubled())
-      actOnTeam("remove", { remove_member_snuid: snuid }, this.answers);
+    if (this.canDecide()) actOnTeam("remove", { remove_member_snuid: snuid }, this.answers);
   }
 
   private transferOwnership(): void {
     const { snuid } = this.options.model;
-    if (this.canDecide() && !isDoubled())
+    if (this.canDecide())
       actOnTeam("transfer_ownership", { transfer_snuid_id: snuid }, this.answers);
   }
 

@@ -6,7 +6,6 @@ import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserModel } from "#models/UserModel";
 import { hunterCard } from "#templates/views/TreasureMapFriendView";
 import { ask } from "#ui/ask";
-import { isDoubled } from "#ui/secondTap";
 import { View } from "#ui/View";
 
 interface Options {
@@ -56,7 +55,6 @@ export class TreasureMapFriendView extends View<{ changed: []; transferred: [] }
   }
 
   private transfer(): void {
-    if (isDoubled()) return;
     const { map, snuid, hunter } = this.options;
     const name = [hunter.get("first_name"), hunter.get("last_name")].filter(Boolean).join(" ");
     ask(

@@ -69,14 +69,6 @@ export class Phone {
       const hurry = (run: () => void, time = 0, ...values: unknown[]) =>
         setTimeout(run, time < 10_000 ? time / 5 : time, ...values);
       Object.assign(window, { setTimeout: hurry });
-      // Two taps on the same spot would count as a double tap, because they follow each other faster than a
-      // player's.
-      const time = Object.getOwnPropertyDescriptor(Event.prototype, "timeStamp")?.get;
-      Object.defineProperty(Event.prototype, "timeStamp", {
-        get(this: Event) {
-          return 5 * time?.call(this);
-        },
-      });
     });
   }
 
@@ -156,6 +148,15 @@ async function takePhone(browser: Browser, address: string): Promise<Phone> {
     isMobile: true,
   });
   context.setDefaultTimeout(PATIENCE);
+  // Two taps on the same spot would count as a double tap, because they follow each other faster than a player's.
+  await context.addInitScript(() => {
+    const time = Object.getOwnPropertyDescriptor(Event.prototype, "timeStamp")?.get;
+    Object.defineProperty(Event.prototype, "timeStamp", {
+      get(this: Event) {
+        return 5 * time?.call(this);
+      },
+    });
+  });
   const page = await context.newPage();
   const phone = new Phone(page, address);
   const { errors } = phone;

@@ -6,7 +6,6 @@ import { type Action, runAction } from "#core/server/runAction";
 import { type GameBoard, readMove } from "#models/BoardGames";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
-import { isDoubled } from "#ui/secondTap";
 import { type Handlers, View } from "#ui/View";
 import { isEqual } from "#utils/ObjectUtil";
 import type { Reader } from "#utils/read";
@@ -73,8 +72,7 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     const taps: Handlers = {
       ".leaveButton": () => this.leave(),
       ".cell": ({ dataset }) => {
-        if (!this.cells.areAsleep && !isDoubled())
-          this.tapCell(dataset.id ?? "", dataset.status ?? "");
+        if (!this.cells.areAsleep) this.tapCell(dataset.id ?? "", dataset.status ?? "");
       },
     };
     this.addTaps(taps);

@@ -6,7 +6,6 @@ import {
   arrivalTitle,
   harbourTravel,
 } from "#templates/views/environment_stat/HarbourTravelMessageView";
-import { isDoubled } from "#ui/secondTap";
 import { View } from "#ui/View";
 
 /** The places to which the pirates' map leads. */
@@ -19,7 +18,7 @@ export class HarbourTravelMessageView extends View {
   protected override taps = {
     ".travelButton": ({ dataset }: HTMLElement) => {
       const place = globals.objectFactory.getEnvironment(dataset.environment_id);
-      if (!place || isDoubled()) return;
+      if (!place) return;
       WexholtEventTracker.logEvent("harbour_click_travel", true, {
         environment: place.get("type"),
       });

@@ -6,7 +6,6 @@ import type {
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { enterTower } from "#templates/views/environment_stat/MessageRiftValourEnterGauntletView";
-import { isDoubled } from "#ui/secondTap";
 import { View } from "#ui/View";
 
 interface Options {
@@ -21,7 +20,6 @@ export class MessageRiftValourEnterGauntletView extends View {
   protected override taps = {
     ".augmentation": ({ dataset }: HTMLElement) => this.choose(dataset.type ?? ""),
     ".enterTowerButton": () => {
-      if (isDoubled()) return;
       this.options.enter([...this.chosen]);
       this.close();
     },

@@ -19,7 +19,6 @@ import {
 } from "#templates/views/environment_stat/RiftValourView";
 import { ask } from "#ui/ask";
 import { showItemSwitch } from "#ui/itemBox";
-import { isDoubled } from "#ui/secondTap";
 import { showPopup } from "#ui/showPopup";
 import { markup } from "#utils/markup";
 import { optional, record } from "#utils/read";
@@ -62,9 +61,7 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
         this.postActionQuest("retreat", QUEST, { message: "Retreating..." }),
       ),
     ".riftCheese": () => this.offerToArm("Arm Rift String Cheese", STRINGS),
-    ".gauntletCheese": () => {
-      if (!isDoubled()) this.switchGauntletCheese();
-    },
+    ".gauntletCheese": () => this.switchGauntletCheese(),
     ".exchangeButton": () => this.offerToCraft(),
     ".fuel": () => this.offerFuel(),
     ".powerUp": ({ dataset }: HTMLElement) => this.offerUpgrade(dataset.type ?? ""),

@@ -17,7 +17,6 @@ import {
   type CardState,
   spookyShuffle,
 } from "#templates/views/environment_stat/SpookyShuffleMessageBoxView";
-import { isDoubled } from "#ui/secondTap";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { isEqual } from "#utils/ObjectUtil";
@@ -39,9 +38,7 @@ type Cards = Record<string, ShuffleCard>;
 /** Zodure Zuzavuv: a game in which the player finds pairs among cards that lie face down. */
 export class SpookyShuffleMessageBoxView extends View {
   protected override taps = {
-    ".cardButton": ({ dataset }: HTMLElement) => {
-      if (!isDoubled()) this.pick(Number(dataset.index));
-    },
+    ".cardButton": ({ dataset }: HTMLElement) => this.pick(Number(dataset.index)),
     ".newGameButton": () => this.start(false),
     ".newGamePlusButton": () => this.go("upgrade"),
     ".rewardTiersSelector": () => this.go("reward_tiers"),

@@ -2,7 +2,6 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { eggCell } from "#templates/views/environment_stat/ZurEriroriView";
 import { aquaButton } from "#ui/aqua_button";
 import { popupTitle } from "#ui/popupTitle";
-import { TURNS_PAGES } from "#ui/secondTap";
 import "./ZurEriroriHelpView.css";
 
 /**
@@ -64,10 +63,10 @@ export const eggHelp = (page: number): TemplateResult => html`
   <div class="helpField" aria-hidden="true">${drawField(PAGES[page]?.field ?? [])}</div>
   <p>${PAGES[page]?.text}</p>
   <div class="buttons">
-    ${page > 0 ? aquaButton({ text: "Back", class_name: `backButton ${TURNS_PAGES} blue medium fluid` }) : nothing}
+    ${page > 0 ? aquaButton({ text: "Back", class_name: "backButton quickTaps blue medium fluid" }) : nothing}
     ${
       page < NUM_PAGES - 1
-        ? aquaButton({ text: "Next", class_name: `nextButton ${TURNS_PAGES} gold medium fluid` })
+        ? aquaButton({ text: "Next", class_name: "nextButton quickTaps gold medium fluid" })
         : aquaButton({ text: "Play", class_name: "playButton gold medium fluid" })
     }
   </div>`;

@@ -69,7 +69,7 @@ const SOUNDS: Record<HuntOutcomeType, string> = {
   unattracted: RESULT_FAILURE_TO_ATTRACT,
 };
 
-const OK: ButtonData = { text: "OK", class_name: "gold medium okButton" };
+const OK: ButtonData = { text: "OK", class_name: "gold medium okButton quickTaps" };
 /** The buttons for a trap without bait. */
 const WAYS_TO_BAIT: Partial<Record<HuntOutcome, ButtonData>> = {
   attractionFailureOutOfBaitShoppe: {

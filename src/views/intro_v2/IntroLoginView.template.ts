@@ -35,8 +35,8 @@ export const introLogin = (phase: Phase, line: number): TemplateResult => html`
 const dialogue = (line: number): TemplateResult => html`
   <section class="dialogueBox">
     ${keyed(line, html`<p class="line" aria-live="polite">${LINES[line]}</p>`)}
-    ${aquaButton({ text: "Back", class_name: "navBtn backBtn brown medium" })}
-    ${aquaButton({ text: "Next", class_name: "navBtn nextBtn gold medium" })}
+    ${aquaButton({ text: "Back", class_name: "navBtn backBtn quickTaps brown medium" })}
+    ${aquaButton({ text: "Next", class_name: "navBtn nextBtn quickTaps gold medium" })}
   </section>`;
 
 /** The way to the Meadow. Behind the sheet that opens there is a picture like the camp that follows. */

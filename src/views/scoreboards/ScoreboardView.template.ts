@@ -100,7 +100,7 @@ function ranking(board: Scoreboard): TemplateResult {
 }
 
 const pageButton = (text: string, choice: ScoreboardChoice, page: number) =>
-  aquaButton({ text, class_name: "green small", href: addressOf(choice, { page }) });
+  aquaButton({ text, class_name: "quickTaps green small", href: addressOf(choice, { page }) });
 
 const rankingRow = ({ rank, value, ...hunter }: Ranking, label: string) =>
   row(

@@ -78,7 +78,7 @@ const volumeButton = (
   label: string,
   isDisabled: boolean,
 ): TemplateResult => html`
-  <button type="button" class="volumeButton ${isDisabled ? "disabled" : ""}" data-type=${type} aria-label=${label}
+  <button type="button" class="volumeButton quickTaps ${isDisabled ? "disabled" : ""}" data-type=${type} aria-label=${label}
     aria-disabled=${isDisabled}>${sign}</button>`;
 
 /** The meter of the noise: the present one, and the change. A finger, a mouse or the keys move its end. */

@@ -47,7 +47,7 @@ export const golemLauncher = (data: Launcher): TemplateResult => {
         </button>
         ${golemFigure(golem)}
       </div>
-      ${aquaButton({ text: "Randomize", class_name: `randomizeButton small fluid ${isHome ? "blue" : "disabled"}` })}
+      ${aquaButton({ text: "Randomize", class_name: `randomizeButton quickTaps small fluid ${isHome ? "blue" : "disabled"}` })}
       <h3>Add bonus loot with a Magical Hat and Scarf!</h3>
       ${clothing(hat, "hatSwitch", golem.has_hat)}
       ${clothing(scarf, "scarfSwitch", golem.has_scarf)}
