@@ -1,8 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
-import { nameTip, stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
+import { nameTip, stockCell } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { aquaButton } from "#ui/aqua_button";
-import { markup, plainText } from "#utils/markup";
+import { plainText } from "#utils/markup";
 import "./FloatingIslandsCheeseFrameView.css";
 
 const isCurd = ({ type }: OwnedItem): boolean => type.endsWith("crafting_item");
@@ -20,18 +20,18 @@ const cheese = (item: OwnedItem, canArm: boolean): TemplateResult => html`
   <div class="cheese">
     ${
       canArm && !isCurd(item)
-        ? stockTile(item, {
+        ? stockCell(item, {
             class_name: `armButton ${item.isArmed ? "armed red active" : ""}`,
             isDisabled: !item.isArmed && item.quantity === 0,
             data: { itemid: item.id },
             does: item.isArmed ? "Disarm" : "Arm",
             ...(item.isArmed && { mark: "done" }),
           })
-        : html`<span class="named">${stockTile(item, { data: { type: item.type } })}${nameTip(item.name)}</span>`
+        : html`<span class="named">${stockCell(item, { data: { type: item.type } })}${nameTip(item.name)}</span>`
     }
     ${
       isCurd(item)
-        ? html`<small>${markup(item.name)}</small>`
+        ? nothing
         : aquaButton({
             text: "Craft",
             class_name: "craftButton tiny fluid blue",

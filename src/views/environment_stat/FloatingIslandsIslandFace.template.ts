@@ -14,7 +14,11 @@ import {
   trapLibraryButton,
   wardenPips,
 } from "#templates/views/environment_stat/FloatingIslandsLaunchPad";
-import { modPicture, stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
+import {
+  modPicture,
+  stockCell,
+  stockTile,
+} from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { advice } from "#ui/advice";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
@@ -49,7 +53,7 @@ export const islandFace = (data: Island): TemplateResult => {
     ${loot(site)}
     <section class="card onBoard">
       ${fuelButton(site, data.wind)}
-      ${[glass, ore].map(item => stockTile(item, itemInfo(item)))}
+      ${[glass, ore].map(item => stockCell(item, itemInfo(item)))}
       ${trapLibraryButton(stats)}
     </section>
     ${cheeses}
@@ -226,9 +230,9 @@ function tooltip(
 const loot = ({ island_loot }: FloatingIslandsHuntingSiteAtts): TemplateResult => html`
   <section class="card drops">
     <h2>Mice Can Drop:</h2>
-    <div class="dropRow" tabindex="0">
+    <div class="dropRow">
       ${island_loot.map(({ name, thumb, quantity }) =>
-        stockTile({ name, thumbnail: thumb, quantity }),
+        stockCell({ name, thumbnail: thumb, quantity }),
       )}
     </div>
   </section>`;

@@ -7,6 +7,7 @@ import { islandPicture } from "#templates/views/environment_stat/FloatingIslands
 import {
   modPicture,
   oculusLens,
+  stockCell,
   stockTile,
 } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { aquaButton } from "#ui/aqua_button";
@@ -142,10 +143,10 @@ const cheeses = (data: LaunchPad): TemplateResult => {
 };
 
 const shelf = (item: OwnedItem, button: Content): TemplateResult =>
-  html`<div class="cheese">${stockTile(item, itemInfo(item))}${button}</div>`;
+  html`<div class="cheese">${stockCell(item, itemInfo(item))}${button}</div>`;
 
 const stores = ({ shipItems, glass, ore, wind }: LaunchPad): TemplateResult => html`
   <section class="card stores crowded">
-    ${[...shipItems, glass, ore].map(item => stockTile(item, itemInfo(item)))}
-    ${stockTile(wind, { class_name: "windButton", data: { type: wind.type } })}
+    ${[...shipItems, glass, ore].map(item => stockCell(item, itemInfo(item)))}
+    ${stockCell(wind, { class_name: "windButton", data: { type: wind.type } })}
   </section>`;

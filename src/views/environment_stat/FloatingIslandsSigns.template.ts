@@ -56,3 +56,10 @@ export function stockTile(
     { ...place, class_name: `${quantity > 0 ? "" : "none"} ${place.class_name ?? ""}` },
   );
 }
+
+/** A stock tile with its name below. */
+export const stockCell = (
+  item: Parameters<typeof stockTile>[0],
+  place: Parameters<typeof stockTile>[1] = {},
+): TemplateResult => html`
+  <span class="stockCell">${stockTile(item, place)} <span aria-hidden="true">${markup(item.name)}</span></span>`;

@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
-import { stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
+import { stockCell } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { pageOf } from "#ui/item";
 import "./FloatingIslandsView.css";
 
@@ -17,7 +17,7 @@ export const satchel = (
           ${row.map(item =>
             secrets.includes(item.type)
               ? html`<span class="pictureTile secret" role="img" aria-label="Unknown"><span class="tile night" data-letter="?"></span></span>`
-              : stockTile(item, { href: pageOf(item) }),
+              : stockCell(item, { href: pageOf(item) }),
           )}
         </div>`,
     )}
