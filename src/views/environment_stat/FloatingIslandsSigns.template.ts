@@ -4,7 +4,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import mod from "#scenes/floating_islands_mod";
 import oculus from "#scenes/floating_islands_oculus";
 import { drawing, picture } from "#ui/art";
-import { cornerCount, type Tile, tappable } from "#ui/tile";
+import { cornerCount, type Tile, tappable, withName } from "#ui/tile";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { getCssModsMapping, oculusFrame } from "#views/environment_stat/FloatingIslandsUtil";
@@ -61,5 +61,4 @@ export function stockTile(
 export const stockCell = (
   item: Parameters<typeof stockTile>[0],
   place: Parameters<typeof stockTile>[1] = {},
-): TemplateResult => html`
-  <span class="stockCell">${stockTile(item, place)} <span aria-hidden="true">${markup(item.name)}</span></span>`;
+): TemplateResult => withName(stockTile(item, place), item.name);

@@ -113,7 +113,7 @@ function planPage(plan: Plan): Content {
     case "construct":
       return html`
         <div class="building">
-          <p>${title}</p>
+          <p class="number">${title}</p>
           ${plan.costs.map(
             ({ name, quantity, needed }) => html`
             <p class="material ${quantity < needed ? "missing" : ""}">${markup(name)} <b>${quantity}/${needed}</b></p>`,
@@ -125,8 +125,10 @@ function planPage(plan: Plan): Content {
       return html`<p>These batteries will need ${numberFormat(plan.needed)} total stored Enerchi. You'll need ${numberFormat(plan.missing)} more to fill them.</p>`;
     case "ready":
       return html`
-        <p><i>Charge ${index === 0 ? "this battery" : `these ${index + 1} batteries`} with ${numberFormat(plan.needed)} total Enerchi and enter the Grand Pagoda?</i></p>
-        ${aquaButton({ text: "Go!", class_name: "enter small gold", data: { index } })}`;
+        <div class="building">
+          <p><i>Charge ${index === 0 ? "this battery" : `these ${index + 1} batteries`} with ${numberFormat(plan.needed)} total Enerchi and enter the Grand Pagoda?</i></p>
+          ${aquaButton({ text: "Go!", class_name: "enter small gold", data: { index } })}
+        </div>`;
   }
 }
 
