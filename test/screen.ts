@@ -1,6 +1,8 @@
 import { render } from "lit-html";
 import { beforeEach } from "vitest";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+// The game loads it after its start.
+import "#core/server/findOut";
 import type { View } from "#ui/View";
 
 /** The message boxes that this test has brought up, the latest last. */

@@ -2,7 +2,8 @@ import { Dispatcher, type HornReply, type HuntRequest } from "#core/Dispatcher";
 import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { fetchPlayer } from "#core/server/fetchPlayer";
-import { isLost, lookUntilDone } from "#core/server/findOut";
+import { isLost } from "#core/server/isLost";
+import { loadFindOut } from "#core/server/loadFindOut";
 import type { ServerRequest } from "#core/server/ServerRequest";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { getLastActivity, isOwnHunt } from "#models/HuntOutcome";
@@ -124,7 +125,10 @@ async function findHunt(
   const hasHunted = () => user.get("last_activeturn_timestamp") !== before;
   const look = async () => ((await fetchPlayer()) ? hasHunted() : undefined);
   // A second horn makes no second hunt, so nobody has to wait for a slow server.
-  const isDone = await lookUntilDone(look, RESTClient.isTimeoutXHR(request) ? undefined : request);
+  const patient = RESTClient.isTimeoutXHR(request) ? undefined : request;
+  const isDone = await loadFindOut()
+    .then(({ lookUntilDone }) => lookUntilDone(look, patient))
+    .catch(() => undefined);
   if (isDone) return { isHunted: isOwnHunt(getLastActivity(user.getTrap())), hunter: user };
   if (isDone === false) return UNHEARD;
   if (hasConnection()) return UNKNOWN;

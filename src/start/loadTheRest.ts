@@ -1,3 +1,4 @@
+import { loadFindOut } from "#core/server/loadFindOut";
 import { loadCleaner } from "#utils/markup";
 import { quietMoment } from "#utils/quietMoment";
 import { loadTrayDrawings } from "#views/NavigationBarView";
@@ -10,7 +11,7 @@ async function sendOldSetups(): Promise<void> {
 
 /** Loads what the first screen can do without, one piece at a time so that no tap has to wait. */
 export async function loadTheRest(): Promise<void> {
-  for (const load of [loadCleaner, loadTrayDrawings, sendOldSetups]) {
+  for (const load of [loadFindOut, loadCleaner, loadTrayDrawings, sendOldSetups]) {
     await quietMoment();
     // A module that fails to load now is loaded when it is needed.
     await load().catch(() => {});

@@ -1,7 +1,7 @@
 import { render } from "lit-html";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
-import { isFromGate, isLost } from "#core/server/findOut";
+import { isFromGate, isLost } from "#core/server/isLost";
 import { runAction } from "#core/server/runAction";
 import { gears } from "#templates/views/PullToRefresh";
 import { pixelSize } from "#ui/pixelSize";

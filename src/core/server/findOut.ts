@@ -1,12 +1,13 @@
-import { playing } from "#core/player/playing";
-import { type Bag, takeStock } from "#core/player/takeStock";
-import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import { hasChanged, listGains } from "#core/player/compareStock";
+import { type Bag, type Stock, takeStock } from "#core/player/takeStock";
+import { RESTClient } from "#core/RESTClient";
 import { catchUp } from "#core/server/fetchPlayer";
+import { isFromGate } from "#core/server/isLost";
 import type { ServerRequest } from "#core/server/ServerRequest";
 import type { Found } from "#models/OpenedItem";
 import { hasConnection } from "#utils/NetworkUtil";
 
-/** Looks whether something was done. Undefined: it couldn't look. */
+/** Tells whether something was done. Undefined: it couldn't look. */
 export type Look = () => boolean | undefined | Promise<boolean | undefined>;
 
 /**
@@ -21,14 +22,6 @@ const PAUSE = 2000;
 const LONGEST_PAUSE = 15_000;
 /** Milliseconds without a connection after which nobody waits for an answer any more. */
 const LONG_GONE = 300_000;
-
-/** Whether a gate before the server has answered in its place: the server is down, or too slow for it. */
-export const isFromGate = (request?: ServerRequest): boolean =>
-  [502, 503, 504].includes(request?.status ?? 0);
-
-/** Whether no answer came, or none that can be read: the server may have done what it was asked for. */
-export const isLost = (record: ErrorRecord, request?: ServerRequest): boolean =>
-  record.code === RESTClient.ERROR_CODE_MISC && request?.status !== 403;
 
 function getPatience(request?: ServerRequest): number {
   if (RESTClient.isTimeoutXHR(request)) return SLOW;
@@ -57,43 +50,53 @@ export async function lookUntilDone(
   }
 }
 
-/** The number of actions that have ended: what they have changed says nothing about another one. */
-let numEnded = 0;
+/** What is to be found out. */
+interface Deed {
+  /** How things stood before. */
+  stock: Stock;
+  /** As of `Action`. */
+  proof?: Look | "none";
+  bag?: Bag;
+  /** False: the phone had no network, and so it has sent nothing, unless its word for that was out of date. */
+  isSent: boolean;
+  /** Whether no other action has ended meanwhile: what that one has changed would be no proof. */
+  isAlone: () => boolean;
+}
 
-/**
- * Call it before an action leaves: it remembers how things stand, so that they can tell after a lost answer whether the
- * action was done. `proof` and `bag`: see `Action`.
- */
-export function prepareToFindOut(proof?: Look | "none", bag?: Bag) {
-  const { user } = playing;
-  const stock = takeStock();
-  const numBefore = numEnded;
-  /** A phone without a network sends nothing, unless its word for that is out of date. */
-  const isSent = hasConnection();
+interface End {
+  /** Undefined: nobody can tell. */
+  isDone: boolean | undefined;
+  /** What the player has now and hadn't before. */
+  gains: readonly Found[];
+}
 
-  return {
-    /** Resolves to whether the action was done. Undefined: nobody can tell. */
-    async findOut(request: ServerRequest): Promise<boolean | undefined> {
-      let isUnclear = proof === "none";
-      const look = async () => {
-        if (!RESTClient.isOutdated()) RESTClient.markOutdated();
-        await catchUp();
-        if (RESTClient.isOutdated()) return undefined;
-        // One look is enough to show how things stand.
-        if (proof === "none") return true;
-        if (proof) return proof();
-        const hasChanged = numEnded === numBefore ? stock.hasChanged(bag) : undefined;
-        isUnclear ||= hasChanged === undefined;
-        return hasChanged ?? false;
-      };
-      const isHopeless = () => !isSent || playing.user !== user || isFromGate(request);
-      const isDone = await lookUntilDone(look, request, isHopeless);
-      if (isDone === undefined && !isSent) return false;
-      return isUnclear ? undefined : isDone;
-    },
-    listGains: (): Found[] => stock.listGains(),
-    end: (): void => {
-      numEnded += 1;
-    },
+/** Finds out what became of an action whose answer is lost. */
+export async function findOut(deed: Deed, request: ServerRequest): Promise<End> {
+  const isDone = await look(deed, request);
+  // Should a server be slow that has lost the connection, too, the player sees it at least later.
+  if (!isDone) setTimeout(() => RESTClient.markOutdated(), SLOW);
+  return { isDone, gains: listGains(deed.stock) };
+}
+
+async function look(
+  { stock, proof, bag, isSent, isAlone }: Deed,
+  request: ServerRequest,
+): Promise<boolean | undefined> {
+  let isUnclear = proof === "none";
+  const lookOnce = async () => {
+    if (!RESTClient.isOutdated()) RESTClient.markOutdated();
+    await catchUp();
+    if (RESTClient.isOutdated()) return undefined;
+    // One look is enough to show how things stand.
+    if (proof === "none") return true;
+    if (proof) return proof();
+    const isDone = isAlone() ? hasChanged(stock, bag) : undefined;
+    isUnclear ||= isDone === undefined;
+    return isDone ?? false;
   };
+  const hasLeft = () => takeStock()?.user !== stock?.user;
+  const isHopeless = () => !isSent || isFromGate(request) || hasLeft();
+  const isDone = await lookUntilDone(lookOnce, request, isHopeless);
+  if (isDone === undefined && !isSent) return false;
+  return isUnclear ? undefined : isDone;
 }

@@ -1,12 +1,15 @@
-import type { Bag } from "#core/player/takeStock";
+import { type Bag, takeStock } from "#core/player/takeStock";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { showBox, showReason } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
-import { isFromGate, isLost, type Look, prepareToFindOut } from "#core/server/findOut";
+import type { Look } from "#core/server/findOut";
 import { encodeForm, type Fields } from "#core/server/form";
+import { isFromGate, isLost } from "#core/server/isLost";
+import { loadFindOut } from "#core/server/loadFindOut";
 import type { ServerRequest } from "#core/server/ServerRequest";
 import type { Found } from "#models/OpenedItem";
 import type { Content } from "#utils/markup";
+import { hasConnection } from "#utils/NetworkUtil";
 
 export interface Action<Reply = unknown> {
   /**
@@ -70,6 +73,8 @@ export interface Action<Reply = unknown> {
  * function that tells the player about it once more.
  */
 const running = new Map<string, () => void>();
+/** The number of actions that have ended. */
+let numEnded = 0;
 
 /** Only brings the player's record up to date: after a lost answer there is nothing to find out. */
 const REFRESH = "action/passiveturn";
@@ -98,29 +103,38 @@ export function runAction<Reply = unknown>(
   }
   running.set(name, () => {});
   const isDeed = path.startsWith("action/") && path !== REFRESH;
-  const later = prepareToFindOut(proof, action.bag);
+  const numBefore = numEnded;
+  const deed = {
+    stock: takeStock(),
+    proof,
+    bag: action.bag,
+    isSent: hasConnection(),
+    isAlone: () => numEnded === numBefore,
+  };
   const box = { isOnTop: isFromPopup };
   let endLoader = message ? showLoader(message, box) : () => {};
   const finish = () => {
     running.delete(name);
-    later.end();
+    numEnded += 1;
     endLoader();
     action.ended?.();
   };
 
   return new Promise(settle => {
-    const findOut = async (record: ErrorRecord, request: ServerRequest) => {
+    const goAfter = async (record: ErrorRecord, request: ServerRequest) => {
       const tellWait = () => {
         endLoader();
         endLoader = showLoader(LOOKING, { ...box, timeout: LONG });
       };
       running.set(name, tellWait);
       tellWait();
-      const isDone = await later.findOut(request).catch(error => void reportError(error));
+      const { isDone, gains } = await loadFindOut()
+        .then(({ findOut }) => findOut(deed, request))
+        .catch(() => ({ isDone: undefined, gains: [] }));
       finish();
       settle(isDone === true);
       if (isDone) {
-        if (action.read) withoutReply?.(later.listGains());
+        if (action.read) withoutReply?.(gains);
         else success?.({} as Reply);
         return;
       }
@@ -137,7 +151,7 @@ export function runAction<Reply = unknown>(
       read: action.read,
       success: (reply, _statusText, request) => {
         if (reply === undefined) {
-          findOut(RESTClient.getErrorRecord(request), request);
+          goAfter(RESTClient.getErrorRecord(request), request);
           return;
         }
         finish();
@@ -146,7 +160,7 @@ export function runAction<Reply = unknown>(
       },
       error: (record, request) => {
         if (isDeed && isLost(record, request)) {
-          findOut(record, request);
+          goAfter(record, request);
           return;
         }
         finish();

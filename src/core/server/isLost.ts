@@ -1,0 +1,10 @@
+import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import type { ServerRequest } from "#core/server/ServerRequest";
+
+/** Whether no answer came, or none that can be read: the server may have done what it was asked for. */
+export const isLost = (record: ErrorRecord, request?: ServerRequest): boolean =>
+  record.code === RESTClient.ERROR_CODE_MISC && request?.status !== 403;
+
+/** Whether a gate before the server has answered in its place: the server is down, or too slow for it. */
+export const isFromGate = (request?: ServerRequest): boolean =>
+  [502, 503, 504].includes(request?.status ?? 0);
