@@ -16,6 +16,9 @@ const NOT_FOUND = 1;
 /** Lists without which there is no game. */
 const NEVER_EMPTY = ["environments", "mice", "titles"];
 
+/** The server may send null for a row, which isn't kept. */
+const isRow = (row: unknown): boolean => typeof row === "object" && row !== null;
+
 /** Writes follow one another, so that two of them never mix their lists. */
 let writing = Promise.resolve();
 
@@ -33,7 +36,7 @@ export const CatalogueCache = {
    */
   async readList(name: string): Promise<readonly object[]> {
     const rows = JSON.parse(await readFile(name));
-    if (!Array.isArray(rows) || (rows.length === 0 && NEVER_EMPTY.includes(name)))
+    if (!Array.isArray(rows) || !rows.every(isRow) || (!rows.length && NEVER_EMPTY.includes(name)))
       throw new TypeError(`${name} holds no list`);
     return rows;
   },
@@ -53,8 +56,8 @@ async function writeFiles(version: Version, lists: Record<string, List>): Promis
     for (const [name, list] of Object.entries(lists)) {
       await quietMoment();
       // A text that hasn't been read yet may be broken: it then throws here and isn't kept.
-      const rows = typeof list === "string" ? JSON.parse(list) : list;
-      await writeFile(name, JSON.stringify(rows));
+      const rows: readonly unknown[] = typeof list === "string" ? JSON.parse(list) : list;
+      await writeFile(name, JSON.stringify(rows.filter(isRow)));
     }
     await writeFile(VERSION_FILE, JSON.stringify({ version }));
   } catch (error) {

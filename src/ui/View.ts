@@ -93,9 +93,12 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
     for (const child of this.children) if (this.element.contains(child.element)) child.enterPage();
   }
 
-  /** Runs when the player leaves what lies over the screen, by Escape or by the phone's Back. */
-  dismiss(): void {
-    this.close();
+  /**
+   * Runs when the player leaves what lies over the screen, by Escape or by the phone's Back. Returning exactly false
+   * lets them leave what lies below it.
+   */
+  dismiss(): unknown {
+    return this.close();
   }
 
   /** Ends what a view has begun besides its listeners, timers and child views. */

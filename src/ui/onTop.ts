@@ -1,11 +1,11 @@
 /** Functions that close what lies over the screen, the uppermost last. */
-const ways = new Set<() => void>();
+const ways = new Set<() => unknown>();
 
 /**
- * Registers something that has come up over a screen: a box, a hunt, the tray. `leave` closes it. Returns a
- * function to call when it has closed.
+ * Registers something that has come up over a screen: a box, a hunt, the tray. `leave` closes it; returning exactly
+ * false leaves that to whatever lies below it. Returns a function to call when it has closed.
  */
-export function layOnTop(leave: () => void): () => void {
+export function layOnTop(leave: () => unknown): () => void {
   ways.add(leave);
   return () => ways.delete(leave);
 }
@@ -15,7 +15,5 @@ export function layOnTop(leave: () => void): () => void {
  * over the screen.
  */
 export function leaveTop(): boolean {
-  const leave = [...ways].at(-1);
-  leave?.();
-  return leave !== undefined;
+  return [...ways].reverse().some(leave => leave() !== false);
 }

@@ -20,7 +20,8 @@ export class LoaderView extends MessageBoxView {
     });
   }
 
-  override dismiss(): void {
-    if (this.canClose) this.close();
+  /** Nobody has to stay while something is under way. */
+  override dismiss(): unknown {
+    return this.canClose && this.close();
   }
 }

@@ -104,6 +104,7 @@ test.each([
     spoil: () => disk.files.set("mice", '[{"mouse_id": 7, "type": "wh\0\0\0}, {"mouse_id": 8}]'),
   },
   { what: "an empty list of mice", spoil: () => disk.files.set("mice", "[]") },
+  { what: "a list of mice that can't be read", spoil: () => disk.files.set("mice", "[null]") },
   { what: "a list that is none", spoil: () => disk.files.set("mice", "null") },
 ])("$what: the server is asked once for each list", async ({ spoil }) => {
   await startAndWrite();

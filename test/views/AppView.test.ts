@@ -3,6 +3,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { showLoader } from "#core/screen/showLoader";
 import { UserModel } from "#models/UserModel";
+import { leaveTop } from "#ui/onTop";
 import { TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";
 import { AppView } from "#views/AppView";
@@ -86,6 +87,8 @@ test("Escape closes the uppermost box, but none that has to be waited for or ans
   const endLoader = showLoader("Loading...");
   leave();
   expect(title()).toBe("Loading...");
+  // The phone's Back then leads back, as the browser's does.
+  expect(leaveTop()).toBe(false);
   endLoader();
   const question = { showCloseButton: false, buttonText: "Yes" };
   Dispatcher.trigger("ui.showMessageBox", { ...question, title: "?", buttonCallback: () => {} });

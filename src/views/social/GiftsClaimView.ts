@@ -1,5 +1,6 @@
 import { claimAllGifts, claimGift } from "#actions/gifts";
 import { redirectTo } from "#core/screen/goTo";
+import { markPlace } from "#core/screen/markPlace";
 import { showBox, showReason } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
 import { isWrapped, type UnclaimedGift } from "#models/GiftRecords";
@@ -81,6 +82,7 @@ export class GiftsClaimView extends View<Events> {
   private async claimAll(): Promise<void> {
     if (this.isClaimingAll) return;
     this.isClaimingAll = true;
+    const isStillHere = markPlace();
     let endLoader = showLoader("Claiming gifts...");
     let numOpen = 0;
     /** The first box takes the loader's place, the second one waits behind it. */
@@ -91,7 +93,8 @@ export class GiftsClaimView extends View<Events> {
           replace: numOpen === 0,
           onClose: () => {
             numOpen -= 1;
-            if (numOpen === 0) endLoader = showLoader("Checking for more gifts...");
+            if (numOpen === 0 && isStillHere())
+              endLoader = showLoader("Checking for more gifts...");
             resolve();
           },
         });
@@ -116,7 +119,7 @@ export class GiftsClaimView extends View<Events> {
     const hasLeft = (await Promise.all(results)).includes("elsewhere");
     endLoader();
     this.isClaimingAll = false;
-    if (!hasLeft && !this.isClosed) this.trigger("wantRefresh");
+    if (!hasLeft && isStillHere()) this.trigger("wantRefresh");
   }
 }
 

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Session } from "#core/Session";
+import { moveTo } from "#core/screen/markPlace";
 import { UserModel } from "#models/UserModel";
 import { GiftsClaimView } from "#views/social/GiftsClaimView";
 import { giveCatalogue } from "../../catalogue";
@@ -102,6 +103,20 @@ test.each([
     expect(refresh).toHaveBeenCalledOnce();
   },
 );
+
+test("who has gone back meanwhile isn't brought to the gifts again", async () => {
+  let arrive = (_: object) => {};
+  answer(FREE, { requests: { success: 1, claimed_gifts: ["a"] } });
+  answer(PAID, () => new Promise(resolve => (arrive = resolve)));
+  const { refresh, tap } = open(5);
+  tap(".claimAllButton");
+  await vi.waitFor(() => expect(boxes).toHaveLength(1));
+  moveTo({});
+  arrive({ requests: { success: 1, claimed_gifts: [] } });
+  boxes[0]?.onClose?.();
+  await settled();
+  expect(refresh).not.toHaveBeenCalled();
+});
 
 test("a player who may not exchange gifts reads why, and no other box comes", async () => {
   for (const path of [FREE, PAID])
