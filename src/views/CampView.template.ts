@@ -51,8 +51,10 @@ export const camp = ({ parts, ...data }: Camp): TemplateResult => html`
     ${component("bait", "Cheese", cheese, data.bait, data.baitWarning)}
     ${data.hasCharmSlot ? component("trinket", "Charms", charm, data.charm) : html`<span class="component panel hidden">${drawing(charm)}</span>`}
   </section>
-  ${parts.areaProgress} ${parts.lastHunt} ${parts.adventure}
-  ${parts.holidayBanners} ${parts.tournament} ${parts.treasureMap} ${parts.eventBanners}`;
+  <div class="news">
+    ${parts.areaProgress} ${parts.lastHunt} ${parts.adventure}
+    ${parts.holidayBanners} ${parts.tournament} ${parts.treasureMap} ${parts.eventBanners}
+  </div>`;
 
 /** The box of the trap. All of it leads to the trap, except for the shield on it. */
 const trapBox = (
