@@ -5,6 +5,7 @@ import { redirectTo } from "#core/screen/goTo";
 import { globals } from "#globals";
 import type { View } from "#ui/View";
 import { loadShopfront } from "#views/shopfronts/loadShopfront";
+import "../ui/velvet.css";
 
 const PREMIUM = "shops/premium";
 

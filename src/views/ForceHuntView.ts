@@ -6,6 +6,7 @@ import { Session } from "#core/Session";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { sentence } from "#utils/markup";
+import "./ForceHuntView.css";
 
 /** For developers: lets the server run hunts at once, many by button or one with the H key. */
 export class ForceHuntView extends View {
