@@ -5,8 +5,8 @@ import { vista } from "#scenes/high/vista";
 import { PLACES } from "#vars/places";
 
 /**
- * The page with all places as they stand beside a wide page; "?place=harbour,windmill" shows some of them, and
- * "&wayside" the land at the other side.
+ * The page with all places as they stand beside a wide page; "?place=harbour,windmill" shows some of them,
+ * "&wayside" the land at the other side, and `&state={"ships":"pirates"}` a state of their scenes.
  */
 const query = new URLSearchParams(location.search);
 const wanted = query.get("place")?.split(",");
@@ -15,9 +15,11 @@ const names = Object.keys(PLACES)
   .filter(name => !wanted || wanted.includes(name))
   .slice(from, to);
 
+const state = JSON.parse(query.get("state") ?? "{}");
+
 const pictures = await Promise.all(
   names.map(async name => {
-    const { picture, wayside, middle, width } = vista(name, await findScene(name));
+    const { picture, wayside, middle, width } = vista(name, await findScene(name), state);
     const shown = query.has("wayside") ? wayside : picture;
     return html`<figure style="--middle: ${middle}; --unit: calc(22.5rem / ${width})">
       <div><img src=${shown} alt=""></div>

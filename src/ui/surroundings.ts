@@ -1,31 +1,35 @@
 import { html, nothing, render } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import { findScene } from "#drawings/findScene";
+import type { Look } from "#models/places/getLook";
 import { vista } from "#scenes/high/vista";
-import { quietMoment } from "#utils/quietMoment";
 import "./surroundings.css";
 
-/** The place that was asked for last. */
-let wanted: string | undefined;
+/** What was asked for last. */
+let wanted = "";
 
-/** Shows the place round the page. Without a place there is nothing. */
-export async function showSurroundings(place?: string): Promise<void> {
-  wanted = place;
+/** Shows the place round the page, as it looks now. Without a place there is nothing. */
+export async function showSurroundings(place?: string, look?: Look): Promise<void> {
+  const key = JSON.stringify([place, look]);
   const sides = document.querySelector<HTMLElement>(".surroundings");
-  if (!sides) return;
+  if (key === wanted || !sides) return;
+  wanted = key;
   if (place === undefined) {
     render(nothing, sides);
     return;
   }
-  // The rest of the page comes first.
-  await quietMoment();
-  const scene = await findScene(place);
-  if (wanted !== place) return;
-  const { picture, wayside, middle, width } = vista(place, scene);
+  const scene = await findScene(place).catch(() => undefined);
+  if (wanted !== key) return;
+  if (!scene) {
+    // The next reply tries again.
+    wanted = "";
+    return;
+  }
+  const { picture, wayside, middle, width } = vista(place, scene, look);
   const style = `--middle: ${middle}; --width: ${width}`;
   render(
     keyed(
-      picture,
+      place,
       html`
         <div style=${style}><img src=${picture} alt=""><i class="ropes"></i></div>
         <div class="wayside" style=${style}><img src=${wayside} alt=""></div>`,

@@ -12,6 +12,7 @@ import { header } from "#templates/views/HeaderView";
 import { LazyView } from "#ui/LazyView";
 import { isKnownPlace, showLand } from "#ui/land";
 import { View } from "#ui/View";
+import { loadQuietly } from "#utils/quietMoment";
 import { HornTimerView } from "#views/HornTimerView";
 import { checkStrickenWithPovertyLesson } from "#views/intro_v2/checkStrickenWithPovertyLesson";
 import { checkForLevelUp, showLevelUpView } from "#views/levelUp";
@@ -51,6 +52,7 @@ export class HeaderView extends View {
   private hasProfileHint = false;
   private hasOpenedProfile = false;
   private mapClickLocked = true;
+  private hasScreen = false;
   private readonly isShown = (): boolean => !this.isClosed;
 
   constructor() {
@@ -76,6 +78,11 @@ export class HeaderView extends View {
     });
     this.listenTo(Dispatcher, "ui.displayChange", () => this.renderLocation());
     this.listenToPage(matchMedia(SHOWS_PLACE), "change", () => this.renderLocation());
+    this.listenTo(Dispatcher, "ui.gameContent", () => {
+      if (this.hasScreen) return;
+      this.hasScreen = true;
+      this.showSurroundings(getScenery(user));
+    });
     this.listenTo(Dispatcher, "ui.config", config => this.onUIConfig(config));
     this.listenTo(Dispatcher, "navigate", payload => {
       this.navigation = payload;
@@ -160,12 +167,19 @@ export class HeaderView extends View {
 
   private showLand(place?: string): void {
     showLand(place);
-    if (matchMedia(SHOWS_PLACE).matches)
-      import("#ui/surroundings")
-        .then(({ showSurroundings }) =>
-          showSurroundings(place !== undefined && isKnownPlace(place) ? place : undefined),
-        )
-        .catch(() => {});
+    this.showSurroundings(place);
+  }
+
+  /** Shows the place itself, where there is room for it, as soon as the first screen stands. */
+  private async showSurroundings(place = ""): Promise<void> {
+    if (!this.hasScreen || !matchMedia(SHOWS_PLACE).matches) return;
+    const loaded = await loadQuietly(() =>
+      Promise.all([import("#ui/surroundings"), import("#models/places/getLook")]),
+    );
+    if (!loaded) return;
+    const [{ showSurroundings }, { getLook }] = loaded;
+    if (isKnownPlace(place)) showSurroundings(place, getLook(this.user));
+    else showSurroundings();
   }
 
   private renderGoldenShield(): void {

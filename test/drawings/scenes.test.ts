@@ -4,6 +4,7 @@ import type { Scene } from "#drawings/scene";
 import cove from "#scenes/balacks_cove";
 import harbour from "#scenes/harbour";
 import river from "#scenes/queso_river";
+import { checkPicture } from "./checkPicture";
 
 type State = Record<string, string | number | boolean>;
 
@@ -14,35 +15,12 @@ const combine = (states: Scene["states"]): State[] =>
     [{}],
   );
 
-/** What is left of a picture without its elements, taken out from the innermost on: nothing if each is closed. */
-function unclosed(picture: string): string {
-  const attributes = String.raw`(?:\s*[\w:-]+="[^"<]*")*\s*`;
-  const whole = new RegExp(`<\\w+${attributes}/>|<(\\w+)${attributes}></\\1>`, "g");
-  let left = picture;
-  for (let before = ""; before !== left; ) {
-    before = left;
-    left = left.replace(whole, "");
-  }
-  return left;
-}
-
 test.each(sceneNames)("the picture of %s is whole, and another one in every state", async name => {
   const scene = await findScene(name);
   const states = combine(scene.states);
-  const pictures = states.map(state =>
-    decodeURIComponent(scene(state).address.replace("data:image/svg+xml,", "")),
-  );
-  for (const [index, picture] of pictures.entries()) {
-    const state = JSON.stringify(states[index]);
-    expect(unclosed(picture), state).toBe("");
-    expect(picture.match(/(?:undefined|NaN|Infinity).{20}/), state).toBeNull();
-    const ids = new Set([...picture.matchAll(/ id="([^"]*)"/g)].map(([, id]) => id));
-    const used = [...picture.matchAll(/(?:url\(|href=")#([\w-]+)/g)].map(([, id]) => id);
-    expect(
-      used.filter(id => !ids.has(id)),
-      state,
-    ).toEqual([]);
-  }
+  const pictures = states.map(state => scene(state).address);
+  for (const [index, picture] of pictures.entries())
+    checkPicture(picture, JSON.stringify(states[index]));
   expect(new Set(pictures).size).toBe(pictures.length);
 });
 

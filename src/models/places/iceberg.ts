@@ -20,3 +20,12 @@ export function getPhaseName(progress: number, inBonusZone: boolean): string {
 /** A general guards the entrance to every phase but the first. */
 export const isAtGeneral = (progress: number): boolean =>
   progress !== 0 && PHASES.some(([start]) => start === progress);
+
+const HALLS: Record<string, "lair" | "hidden" | "deep" | undefined> = {
+  "Icewing's Lair": "lair",
+  "Hidden Depths": "hidden",
+  "The Deep Lair": "deep",
+};
+
+/** The hall in which a phase takes place. Without one, the player is on the way down. */
+export const getHall = (phase: string) => HALLS[phase];

@@ -6,7 +6,7 @@ import { heavens } from "./heavens";
 
 type Plant = readonly [icon: string, material: MaterialName];
 
-/** What stands at the wayside of a land, the large one first. */
+/** What stands at the wayside of a land: something large, and a smaller companion. */
 const PLANTS: Record<LandName, readonly [Plant, Plant]> = {
   meadow: [
     ["fruit-tree", "leaf"],
@@ -18,7 +18,7 @@ const PLANTS: Record<LandName, readonly [Plant, Plant]> = {
   ],
   town: [
     ["oak", "leaf"],
-    ["well", "wood"],
+    ["pine-tree", "leaf"],
   ],
   sea: [
     ["palm-tree", "leaf"],
@@ -30,7 +30,7 @@ const PLANTS: Record<LandName, readonly [Plant, Plant]> = {
   ],
   rock: [
     ["pine-tree", "leaf"],
-    ["stone-pile", "iron"],
+    ["pine-tree", "leaf"],
   ],
   snow: [
     ["pine-tree", "ice"],
@@ -74,7 +74,7 @@ const PLANTS: Record<LandName, readonly [Plant, Plant]> = {
   ],
   blight: [
     ["dead-wood", "ember"],
-    ["stone-pile", "iron"],
+    ["dead-wood", "ember"],
   ],
 };
 
@@ -84,7 +84,8 @@ export interface Weather {
   sky: readonly string[];
   soil: readonly string[];
   cool: string;
-  strength: number;
+  /** How dark it is, from 0 to 1. */
+  dusk: number;
 }
 
 /** The same land at the other side of the page, where the road goes on. */
@@ -109,7 +110,7 @@ export function beside(land: LandName, weather: Weather, top: number, seed: numb
           ],
           weather.soil,
         ),
-    isWater ? "" : stand(...small, 212, 168, 52) + stand(...small, 148, 160, 38),
+    isWater ? "" : stand(...small, 134, 164, 40),
     ground(
       [
         [-10, 186],
@@ -120,9 +121,8 @@ export function beside(land: LandName, weather: Weather, top: number, seed: numb
       weather.soil,
       mix(weather.soil[0] ?? far, "#ffffff", 0.4),
     ),
-    stand(...large, 172, 200, 110),
-    stand(...small, 120, 206, 46),
-    stand(...small, 236, 208, 54),
-    weather.strength ? light(175, 170, 260, weather.cool, weather.strength) : "",
+    stand(...large, 178, 198, 124),
+    stand(...small, 240, 208, 50),
+    weather.dusk ? light(175, 170, 260, weather.cool, weather.dusk) : "",
   );
 }

@@ -30,14 +30,20 @@ const SPOTS = [
   [44, 246, 22],
 ] as const;
 
-/** The dark ground in front of a scene, down to the foot of the picture. */
-export function front(land: LandName, colour: string, focus: number, foot: number): string {
-  const far = mix(colour, "#0c0a1e", 0.42);
-  const near = mix(colour, "#0c0a1e", 0.66);
+/** The dark ground in front of a scene, down to the foot of the picture. `dusk`: how dark the scene is. */
+export function front(
+  land: LandName,
+  colour: string,
+  dusk: number,
+  middle: number,
+  foot: number,
+): string {
+  const far = mix(colour, "#0c0a1e", 0.42 + dusk * 0.4);
+  const near = mix(colour, "#0c0a1e", 0.66 + dusk * 0.3);
   return [
     fade("M-10 216C40 216 40 209 90 209S155 218 220 218S290 207 360 207V262H-10z", [far, near]),
     ...SPOTS.map(([x, y, size], index) =>
-      silhouette(GROWTH[land][index] ?? "", near, focus + x, y, size),
+      silhouette(GROWTH[land][index] ?? "", near, middle + x, y, size),
     ),
     fade(`M-10 ${foot}V234C60 234 70 242 130 241S240 231 290 233S340 238 360 237V${foot}z`, [
       near,

@@ -25,7 +25,8 @@ import {
   tower,
 } from "#drawings/scene";
 import type { MaterialName } from "#drawings/thing";
-import type { LandName } from "#vars/lands";
+import { LANDS, type LandName } from "#vars/lands";
+import { landOf } from "#vars/places";
 import { mix } from "./colours";
 import { heavens } from "./heavens";
 
@@ -267,6 +268,27 @@ const HALLS: Record<string, Hall | undefined> = {
         [["mushrooms", 136, -22, 22]],
       ),
   },
+  iceberg: {
+    sky: "winter",
+    land: "snow",
+    above: () =>
+      earth(
+        86,
+        ["#f4f9ff", "#5f9dcb"],
+        rod("M160-80L175-140L190-80M166-104h18", 3.6, "#8f5730", "#e9ba8a") +
+          silhouette("pine-tree", "#8fb4dc", 92, -80, 54),
+        [["fossil", 226, -30, 20]],
+      ),
+  },
+  sunken_city: {
+    sky: "day",
+    land: "sea",
+    above: () =>
+      fade("M-10-84q30-8 60 0t60 0 60 0 60 0 60 0 60 0V1H-10z", ["#a4f0ea", "#56c5d5"]) +
+      line("M-10-84q30-8 60 0t60 0 60 0 60 0 60 0 60 0", "#ffffff", 2.2, 0.9) +
+      hang("tropical-fish", "gold", 104, -30, 24) +
+      hang("tropical-fish", "cloth", 246, -46, 20),
+  },
   sand_dunes_corrupted: {
     sky: "evening",
     land: "desert",
@@ -343,11 +365,22 @@ const CROWNS: Record<string, (() => string) | undefined> = {
 
 export const crowned = (place: string): string => CROWNS[place]?.() ?? "";
 
-/** What is over a scene that has no sky of its own. */
-export function roofed(place: string, top: number, seed: number): string {
-  const hall = HALLS[place];
-  if (!hall) return "";
+/** A vault in the ground of its land. */
+const vault = (land: LandName): Hall => ({
+  sky: "day",
+  land,
+  above: () => earth(60, [LANDS[land].near, LANDS[land].ground], "", []),
+});
+
+/** What is over a scene that has no sky of its own, and the land outside. */
+export function roofed(place: string, top: number, seed: number) {
+  const hall = HALLS[place] ?? vault(landOf(place));
   const colours = SKIES[hall.sky];
   const air = move(sky(...colours) + heavens(colours, hall.land, top, seed), 0, -140);
-  return cut(air + flat(box(0, -2, 350, 2), colours[2]), box(0, top, 350, -top)) + hall.above();
+  const horizon = flat(box(0, -2, 350, 2), colours[2]);
+  return {
+    above: cut(air + horizon, box(0, top, 350, -top)) + hall.above(),
+    sky: colours,
+    land: hall.land,
+  };
 }

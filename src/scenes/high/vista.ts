@@ -1,6 +1,6 @@
 import type { Scene } from "#drawings/scene";
 import { picture } from "#drawings/thing";
-import { LANDS } from "#vars/lands";
+import { LANDS, type LandName } from "#vars/lands";
 import { landOf } from "#vars/places";
 import { beside } from "./beside";
 import { mix } from "./colours";
@@ -18,6 +18,7 @@ const FOOT = 380;
  * wide it is.
  */
 const PARTS: Record<string, readonly [middle: number, width?: number]> = {
+  fort_rox: [180, 280],
   harbour: [125],
   balacks_cove: [205],
   claw_shot_city: [175, 330],
@@ -31,6 +32,11 @@ const partOf = (place: string): readonly [middle: number, width: number] => {
   const [middle = 175, width = 250] = PARTS[place] ?? [];
   return [middle, width];
 };
+
+/** Places whose surroundings aren't those of their land. */
+const LAND: Record<string, LandName | undefined> = { fort_rox: "canyon" };
+
+const soilOf = (land: LandName): string[] => [LANDS[land].near, LANDS[land].ground];
 
 /** The colours of the last plane of a kind. */
 const marked = (content: string, plane: string): string[] =>
@@ -57,31 +63,37 @@ type State = Record<string, string | number | boolean>;
 
 /** A place in a high frame. */
 export function vista(place: string, scene: Scene, state?: State): Vista {
-  const land = landOf(place);
+  const land = LAND[place] ?? landOf(place);
   const seed = seedOf(place);
   const [middle, width] = partOf(place);
   const content = scene.draw(state);
   const [cool = "#000000", strength = 0] = marked(content, "light");
-  const { near, ground } = LANDS[land];
+  const dusk = Number(strength);
   const marks = marked(content, "ground");
-  const soil = marks.length ? marks : [near, ground];
-  const foreground = front(land, mix(soil.at(-1) ?? ground, cool, Number(strength)), middle, FOOT);
-  const outside = /<g data-sky="([^"]*)"\/>/;
-  const over = outside.test(content) ? crowned(place) : roofed(place, TOP, seed);
-  const air = marked(outside.test(content) ? content : over, "sky");
+  const soil = marks.length ? marks : soilOf(land);
+  const foreground = front(land, mix(soil.at(-1) ?? cool, cool, dusk), dusk, middle, FOOT);
+  const air = marked(content, "sky");
+  if (!air.length) {
+    const hall = roofed(place, TOP, seed);
+    const outside = { sky: hall.sky, soil: soilOf(hall.land), cool, dusk: 0 };
+    return {
+      middle,
+      width,
+      picture: paint(content, hall.above, foreground),
+      wayside: paint(
+        beside(hall.land, outside, TOP, seed + 1),
+        front(hall.land, LANDS[hall.land].ground, 0, 175, FOOT),
+      ),
+    };
+  }
   return {
     middle,
     width,
     picture: paint(
-      content.replace(outside, (_, colours: string) =>
-        heavens(colours.split(" "), land, TOP, seed),
-      ),
-      over,
+      content.replace(/<g data-sky[^>]*>/, heavens(air, land, TOP, seed)),
+      crowned(place),
       foreground,
     ),
-    wayside: paint(
-      beside(land, { sky: air, soil, cool, strength: Number(strength) }, TOP, seed + 1),
-      foreground,
-    ),
+    wayside: paint(beside(land, { sky: air, soil, cool, dusk }, TOP, seed + 1), foreground),
   };
 }

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { FortRoxLocationStats } from "#models/locationStats/fort_rox";
 import type { OwnedItem } from "#models/ownedItem";
+import { getFortTime } from "#models/places/fortRox";
 import fort from "#scenes/fort_rox";
 import lair from "#scenes/fort_rox_lair";
 import { advice } from "#ui/advice";
@@ -81,7 +82,7 @@ function fortScene({ stats, isTowerActive }: Fort): TemplateResult {
   return sceneFrame([
     drawing(
       fort({
-        time: current_phase === "night" ? hourOf(current_night_stage) : asTime(current_phase),
+        time: getFortTime(current_phase, current_night_stage),
         wall: max_hp > 0 ? 100 * health : "none",
         mage: built.t.level === 0 ? "none" : isTowerActive ? "active" : "idle",
       }),
@@ -99,16 +100,6 @@ function fortScene({ stats, isTowerActive }: Fort): TemplateResult {
       : html`<button type="button" class="helpButton helpNightButton" aria-label="Help"></button>`,
   ]);
 }
-
-const asTime = (phase: string): "day" | "dawn" => (phase === "dawn" ? phase : "day");
-
-/** The night grows darker with its stages. */
-const hourOf = (stage: string): "night" | "pitch" | "dark" =>
-  stage === "stage_three"
-    ? "pitch"
-    : stage === "stage_four" || stage === "stage_five"
-      ? "dark"
-      : "night";
 
 /** The stages of the night, with the present one marked. */
 const nightBar = (stats: FortRoxLocationStats): TemplateResult => {

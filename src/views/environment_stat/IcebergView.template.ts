@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
+import { getHall } from "#models/places/iceberg";
 import picture from "#scenes/iceberg";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile } from "#ui/art";
@@ -48,20 +49,13 @@ const DESCRIPTIONS: Record<string, string> = {
     "You've reached The Deep Lair of the Iceberg. Catch the Deep Mouse that lives in these icy depths before time runs out!",
 };
 
-/** Phase → its hall in the drawing. */
-const HALLS: Record<string, "lair" | "hidden" | "deep" | undefined> = {
-  "Icewing's Lair": "lair",
-  "Hidden Depths": "hidden",
-  "The Deep Lair": "deep",
-};
-
 export function iceberg(data: Iceberg): TemplateResult {
   const { depth, isBonusZone, phase, hunts, huntsLeft, chargesBorne, charms, chests } = data;
   const distance = data.isAtGeneral ? "At a General!" : `${depth} ${depth === 1 ? "foot" : "feet"}`;
   const description = DESCRIPTIONS[phase];
   return html`
     ${sceneFrame([
-      drawing(picture({ depth: HALLS[phase] ?? depth })),
+      drawing(picture({ depth: getHall(phase) ?? depth })),
       sceneSign(`${numberFormat(depth)} ft`),
       helpLink,
     ])}
