@@ -38,7 +38,7 @@ render(
       figure div { position: relative; width: 22.5rem; height: 48rem; overflow: hidden; }
       img {
         position: absolute;
-        bottom: calc(-120 * var(--unit));
+        bottom: calc(-160 * var(--unit));
         left: clamp(22.5rem - 350 * var(--unit), 11.25rem - var(--middle) * var(--unit), 0px);
         width: calc(350 * var(--unit));
       }

@@ -553,7 +553,7 @@ export function light(
   return [
     `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${radius}"><stop stop-color="${cool}" stop-opacity="0"/><stop offset=".25" stop-color="${cool}" stop-opacity="${short(strength * 0.25)}"/><stop offset="1" stop-color="${cool}" stop-opacity="${strength}"/></radialGradient>`,
     // A higher picture is as dark above and below.
-    flat(box(0, -HEIGHT * 2, WIDTH, HEIGHT * 4), `url(#${id})`),
+    flat(box(0, -HEIGHT * 5, WIDTH, HEIGHT * 7), `url(#${id})`),
     warm ? glow(x, y, radius * 0.42, warm, 0.34) : "",
     mark("light", cool, strength),
   ].join("");

@@ -89,7 +89,7 @@ export interface Weather {
 }
 
 /** The same land at the other side of the page, where the road goes on. */
-export function beside(land: LandName, weather: Weather, top: number, seed: number): string {
+export function beside(land: LandName, weather: Weather, seed: number): string {
   const { far } = LANDS[land];
   const [large, small] = PLANTS[land];
   const low = weather.sky.at(-1) ?? far;
@@ -97,7 +97,7 @@ export function beside(land: LandName, weather: Weather, top: number, seed: numb
   const isWater = land === "sea" || land === "deep";
   return scene(
     sky(...weather.sky),
-    heavens(weather.sky, land, top, seed),
+    heavens(weather.sky, land, seed),
     ridge(kind, seed % 9, 88, 40, mix(far, low, 0.3)),
     isWater
       ? fade(box(0, 122, 350, 98), ["#7fcbd8", "#2f8db5", "#1d6a98"]) + glints(4, 0, 128, 350, 70)

@@ -1,25 +1,26 @@
 import { fade, silhouette } from "#drawings/scene";
 import type { LandName } from "#vars/lands";
 import { mix } from "./colours";
+import { FOOT } from "./frame";
 
 /** What grows or lies before one's feet. It is low, so that it hides nobody. */
 const GROWTH: Record<LandName, readonly string[]> = {
-  meadow: ["high-grass", "flowers", "grass"],
+  meadow: ["high-grass", "wheat", "grass"],
   forest: ["fern", "mushrooms", "high-grass"],
-  town: ["high-grass", "flowers", "grass"],
+  town: ["high-grass", "wheat", "grass"],
   sea: ["reed", "triple-shells", "high-grass"],
   deep: ["algae", "coral", "spiral-shell"],
-  rock: ["stone-pile", "high-grass", "rock"],
-  snow: ["berry-bush", "stone-pile", "grass"],
+  rock: ["pine-tree", "high-grass", "rock"],
+  snow: ["pine-tree", "pine-tree", "stone-pile"],
   desert: ["cactus", "desert-skull", "grass"],
-  oasis: ["monstera-leaf", "reed", "high-grass"],
+  oasis: ["fern", "reed", "high-grass"],
   canyon: ["cactus", "animal-skull", "grass"],
   autumn: ["wheat", "mushrooms", "high-grass"],
-  spring: ["flowers", "bamboo", "high-grass"],
+  spring: ["high-grass", "bamboo", "grass"],
   night: ["high-grass", "mushrooms", "grass"],
   cave: ["crystal-growth", "mushrooms", "stone-pile"],
   rift: ["crystal-growth", "high-grass", "crystal-growth"],
-  clouds: ["high-grass", "flowers", "grass"],
+  clouds: ["high-grass", "wheat", "grass"],
   blight: ["dead-wood", "stone-pile", "grass"],
 };
 
@@ -31,13 +32,7 @@ const SPOTS = [
 ] as const;
 
 /** The dark ground in front of a scene, down to the foot of the picture. `dusk`: how dark the scene is. */
-export function front(
-  land: LandName,
-  colour: string,
-  dusk: number,
-  middle: number,
-  foot: number,
-): string {
+export function front(land: LandName, colour: string, dusk: number, middle: number): string {
   const far = mix(colour, "#0c0a1e", 0.42 + dusk * 0.4);
   const near = mix(colour, "#0c0a1e", 0.66 + dusk * 0.3);
   return [
@@ -45,7 +40,7 @@ export function front(
     ...SPOTS.map(([x, y, size], index) =>
       silhouette(GROWTH[land][index] ?? "", near, middle + x, y, size),
     ),
-    fade(`M-10 ${foot}V234C60 234 70 242 130 241S240 231 290 233S340 238 360 237V${foot}z`, [
+    fade(`M-10 ${FOOT}V234C60 234 70 242 130 241S240 231 290 233S340 238 360 237V${FOOT}z`, [
       near,
       mix(near, "#000000", 0.35),
       mix(near, "#000000", 0.55),

@@ -28,6 +28,7 @@ import type { MaterialName } from "#drawings/thing";
 import { LANDS, type LandName } from "#vars/lands";
 import { landOf } from "#vars/places";
 import { mix } from "./colours";
+import { TOP } from "./frame";
 import { heavens } from "./heavens";
 
 /** Skies over a roof, from above to the horizon. */
@@ -54,6 +55,16 @@ function tiles(material: MaterialName, height: number): string {
     piece("M-10-4h370v10H-10z", "wood", { inside: planks(-10, -4, 370, 10, 40) })
   );
 }
+
+/** The upper storey of a pagoda, under a roof with turned-up eaves. */
+const storey = (material: MaterialName): string =>
+  piece("M100-56h150v-40H100z", "bone", {
+    inside: line("M100-76h150M125-96v40M150-96v40M175-96v40M200-96v40M225-96v40", "#8f5730", 2),
+  }) +
+  piece("M66-92q30-4 42-34h134q12 30 42 34q-108 14-218 0z", material, {
+    inside: line("M78-98h194M92-108h166M102-118h146", INK, 1, 0.3),
+  }) +
+  piece("M168-124l7-34 7 34z", "gold");
 
 const chimney = (x: number, top: number, foot: number): string =>
   steam([
@@ -166,12 +177,12 @@ const HALLS: Record<string, Hall | undefined> = {
   dojo: {
     sky: "day",
     land: "spring",
-    above: () => tiles("night", 62) + piece("M160-76h30l-15-28z", "gold"),
+    above: () => storey("night") + tiles("night", 52),
   },
   meditation_room: {
     sky: "evening",
     land: "spring",
-    above: () => tiles("cloth", 62) + piece("M160-76h30l-15-28z", "gold"),
+    above: () => storey("cloth") + tiles("cloth", 52),
   },
   super_brie_factory: {
     sky: "day",
@@ -303,7 +314,7 @@ const HALLS: Record<string, Hall | undefined> = {
   rift_furoma_pagoda: {
     sky: "rift",
     land: "rift",
-    above: () => tiles("petal", 62) + piece("M160-76h30l-15-28z", "gold"),
+    above: () => storey("petal") + tiles("petal", 52),
   },
   rift_burroughs: {
     sky: "rift",
@@ -320,14 +331,14 @@ const HALLS: Record<string, Hall | undefined> = {
 };
 
 /** A roof of leaves without end. The lowest are the farthest, in the last light. */
-function foliage(top: number, colour: string, dark: string): string {
+function foliage(colour: string, dark: string): string {
   const roll = dice(5);
   const rows = [-6, -46, -92, -146, -206].map((foot, index) => {
     const leaves = Array.from({ length: 15 }, (_, at) =>
       round(at * 27 - 14, Math.round(foot - roll() * 16), Math.round(18 + roll() * 12)),
     ).join("");
     const shade = mix(colour, dark, index / 4);
-    return fade(leaves + box(0, top, 350, foot - 10 - top), [shade, shade, mix(shade, dark, 0.4)]);
+    return fade(leaves + box(0, TOP, 350, foot - 10 - TOP), [shade, shade, mix(shade, dark, 0.4)]);
   });
   return rows.join("");
 }
@@ -360,7 +371,7 @@ const CROWNS: Record<string, (() => string) | undefined> = {
     piece("M155-14h82v9h-82z", "gold") +
     lit(196, -24, 12) +
     roof(196, -116, 90, -48, "petal"),
-  jungle_of_dread: () => foliage(-420, "#2a6a4c", "#081c18"),
+  jungle_of_dread: () => foliage("#2a6a4c", "#081c18"),
 };
 
 export const crowned = (place: string): string => CROWNS[place]?.() ?? "";
@@ -373,13 +384,13 @@ const vault = (land: LandName): Hall => ({
 });
 
 /** What is over a scene that has no sky of its own, and the land outside. */
-export function roofed(place: string, top: number, seed: number) {
+export function roofed(place: string, seed: number) {
   const hall = HALLS[place] ?? vault(landOf(place));
   const colours = SKIES[hall.sky];
-  const air = move(sky(...colours) + heavens(colours, hall.land, top, seed), 0, -140);
+  const air = move(sky(...colours) + heavens(colours, hall.land, seed), 0, -140);
   const horizon = flat(box(0, -2, 350, 2), colours[2]);
   return {
-    above: cut(air + horizon, box(0, top, 350, -top)) + hall.above(),
+    above: cut(air + horizon, box(0, TOP, 350, -TOP)) + hall.above(),
     sky: colours,
     land: hall.land,
   };

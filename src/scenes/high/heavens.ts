@@ -13,6 +13,10 @@ import {
 } from "#drawings/scene";
 import type { LandName } from "#vars/lands";
 import { brightness, isWarm, mix } from "./colours";
+import { TOP } from "./frame";
+
+/** How high the sky still changes its colour. */
+const ZENITH = 440;
 
 const short = (value: number): number => Math.round(value * 10) / 10;
 
@@ -69,21 +73,21 @@ const birds = (x: number, y: number, colour: string): string =>
   );
 
 interface Air {
-  high: string;
-  low: string;
+  /** A colour between the sky's height, 1, and its horizon, 0. */
+  tone: (height: number) => string;
   light: string;
   shade: string;
 }
 
 /** What towers up far behind a place, or floats over it. */
 const ALOFT: Partial<Record<LandName, (air: Air) => string>> = {
-  rock: ({ high, low }) =>
-    ridge("peaks", 6, -40, 170, mix(low, high, 0.5), mix(low, high, 0.72)) +
-    ridge("peaks", 12, 20, 110, mix(low, high, 0.3), mix(low, high, 0.46)),
-  snow: ({ high, low }) =>
-    ridge("peaks", 8, -50, 180, mix(low, high, 0.4), mix(low, high, 0.6)) +
-    ridge("peaks", 3, 24, 106, mix(low, high, 0.2), mix(low, high, 0.38)),
-  forest: ({ high, low }) =>
+  rock: ({ tone }) =>
+    ridge("peaks", 6, -40, 170, tone(0.5), tone(0.72)) +
+    ridge("peaks", 12, 20, 110, tone(0.3), tone(0.46)),
+  snow: ({ tone }) =>
+    ridge("peaks", 8, -50, 180, tone(0.4), tone(0.6)) +
+    ridge("peaks", 3, 24, 106, tone(0.2), tone(0.38)),
+  forest: ({ tone }) =>
     [
       [20, 230],
       [330, 260],
@@ -92,12 +96,11 @@ const ALOFT: Partial<Record<LandName, (air: Air) => string>> = {
       [180, 130],
     ]
       .map(([x = 0, size = 0], index) =>
-        silhouette("pine-tree", mix(low, high, 0.62 - index * 0.1), x, 150, size),
+        silhouette("pine-tree", tone(0.62 - index * 0.1), x, 150, size),
       )
       .join(""),
-  canyon: ({ high, low }) =>
-    ridge("mesas", 7, -50, 180, mix(low, high, 0.45), mix(low, high, 0.62)),
-  clouds: ({ high, low }) =>
+  canyon: ({ tone }) => ridge("mesas", 7, -50, 180, tone(0.45), tone(0.62)),
+  clouds: ({ tone }) =>
     [
       [60, -70, 60],
       [292, -40, 40],
@@ -107,7 +110,7 @@ const ALOFT: Partial<Record<LandName, (air: Air) => string>> = {
         move(
           flat(
             "M-50 0q22-12 44-8t56 2q-8 10-20 12l-12 22-10 8-8 24-12-26-14-8-6-16q-12-2-18-10z",
-            mix(low, high, 0.5 + index * 0.12),
+            tone(0.5 + index * 0.12),
           ),
           x,
           y,
@@ -118,12 +121,7 @@ const ALOFT: Partial<Record<LandName, (air: Air) => string>> = {
 };
 
 /** The sky above a scene, whose own sky has these colours. Each place has its own clouds. */
-export function heavens(
-  colours: readonly string[],
-  land: LandName,
-  top: number,
-  seed: number,
-): string {
+export function heavens(colours: readonly string[], land: LandName, seed: number): string {
   const roll = dice(seed);
   const high = colours[0] ?? "";
   const low = colours.at(-1) ?? high;
@@ -132,21 +130,21 @@ export function heavens(
     ? mix(high, "#05041a", 0.5)
     : mix(high, isWarm(high) ? "#6a2a5a" : "#1c4f9c", 0.4);
   const air: Air = {
-    high,
-    low,
+    tone: height => mix(low, high, isDark ? 0.55 + height * 0.4 : height),
     light: isDark ? mix(high, low, 0.32) : mix("#ffffff", low, 0.25),
     shade: isDark ? mix(high, low, 0.18) : mix(mix(high, low, 0.55), "#ffffff", 0.25),
   };
   const clouds = [
     drift(roll, 90 + roll() * 170, -130 - roll() * 30, 150, air.light),
     drift(roll, 90 + roll() * 170, -230 - roll() * 60, 190, air.light),
-    tower(roll, 262 + roll() * 40, 104, 170 + roll() * 60, air),
-    tower(roll, 60 - roll() * 40, 116, 110 + roll() * 60, air),
+    tower(roll, 272 + roll() * 40, 108, 210 + roll() * 90, air),
+    tower(roll, 70 - roll() * 50, 116, 110 + roll() * 80, air),
   ].join("");
   return [
-    fade(box(0, top, 350, 1 - top), [zenith, high]),
+    fade(box(0, -ZENITH, 350, ZENITH + 1), [zenith, high]),
+    flat(box(0, TOP, 350, 1 - ZENITH - TOP), zenith),
     isDark
-      ? move(stars(seed, 90, 420), 0, top)
+      ? move(stars(seed, 110, ZENITH), 0, -ZENITH)
       : birds(90 + roll() * 120, -80 + roll() * 50, mix(high, "#10203a", 0.7)),
     roll() > 0.5 ? mirror(clouds, 175) : clouds,
     ALOFT[land]?.(air) ?? "",

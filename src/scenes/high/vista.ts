@@ -4,32 +4,59 @@ import { LANDS, type LandName } from "#vars/lands";
 import { landOf } from "#vars/places";
 import { beside } from "./beside";
 import { mix } from "./colours";
+import { FOOT, TOP, WIDTH } from "./frame";
 import { front } from "./front";
 import { crowned, roofed } from "./halls";
 import { heavens } from "./heavens";
-
-/** A vista is as wide as a scene, which stands in its lower half. */
-const WIDTH = 350;
-const TOP = -420;
-const FOOT = 380;
 
 /**
  * What one has to see of a place when there is no room for its whole width: the middle of that part, and how
  * wide it is.
  */
 const PARTS: Record<string, readonly [middle: number, width?: number]> = {
-  fort_rox: [180, 280],
-  harbour: [125],
-  balacks_cove: [205],
+  balacks_cove: [200, 280],
+  bazaar: [175, 290],
+  bountiful_beanstalk: [192, 290],
+  catacombs: [182, 300],
   claw_shot_city: [175, 330],
+  desert_city: [175, 310],
+  desert_oasis: [195, 300],
   desert_warpath: [190, 330],
-  dracano: [205, 290],
+  dracano: [200, 300],
   elub_shore: [195, 310],
   floating_islands: [175, 345],
+  foreword_farm: [165, 300],
+  fort_rox: [180, 290],
+  halloween_event_location: [175, 310],
+  harbour: [130],
+  iceberg: [175, 320],
+  kings_arms: [175, 310],
+  laboratory: [165, 310],
+  labyrinth: [190, 310],
+  lost_city: [190, 320],
+  meadow: [180, 330],
+  mountain: [175, 300],
+  mousoleum: [170, 290],
+  pollution_outbreak: [180, 320],
+  queso_plains: [190, 310],
+  queso_river: [190, 310],
+  rift_burroughs: [175, 320],
+  rift_duvidaz: [165, 310],
+  rift_furoma: [180, 300],
+  ronzas_traveling_shoppe: [178, 300],
+  special_event_location: [185, 320],
+  sunken_city: [190, 310],
+  super_brie_factory: [180, 320],
+  tournament_hall: [175, 300],
+  town_of_digby: [180, 310],
   train_station: [175, 345],
+  winter_hunt_fortress: [190, 320],
+  winter_hunt_grove: [190, 300],
+  winter_hunt_workshop: [190, 320],
+  zugzwang_library: [175, 300],
 };
 const partOf = (place: string): readonly [middle: number, width: number] => {
-  const [middle = 175, width = 250] = PARTS[place] ?? [];
+  const [middle = 175, width = 270] = PARTS[place] ?? [];
   return [middle, width];
 };
 
@@ -71,18 +98,18 @@ export function vista(place: string, scene: Scene, state?: State): Vista {
   const dusk = Number(strength);
   const marks = marked(content, "ground");
   const soil = marks.length ? marks : soilOf(land);
-  const foreground = front(land, mix(soil.at(-1) ?? cool, cool, dusk), dusk, middle, FOOT);
+  const foreground = front(land, mix(soil.at(-1) ?? cool, cool, dusk), dusk, middle);
   const air = marked(content, "sky");
   if (!air.length) {
-    const hall = roofed(place, TOP, seed);
+    const hall = roofed(place, seed);
     const outside = { sky: hall.sky, soil: soilOf(hall.land), cool, dusk: 0 };
     return {
       middle,
       width,
       picture: paint(content, hall.above, foreground),
       wayside: paint(
-        beside(hall.land, outside, TOP, seed + 1),
-        front(hall.land, LANDS[hall.land].ground, 0, 175, FOOT),
+        beside(hall.land, outside, seed + 1),
+        front(hall.land, LANDS[hall.land].ground, 0, 175),
       ),
     };
   }
@@ -90,10 +117,10 @@ export function vista(place: string, scene: Scene, state?: State): Vista {
     middle,
     width,
     picture: paint(
-      content.replace(/<g data-sky[^>]*>/, heavens(air, land, TOP, seed)),
+      content.replace(/<g data-sky[^>]*>/, heavens(air, land, seed)),
       crowned(place),
       foreground,
     ),
-    wayside: paint(beside(land, { sky: air, soil, cool, dusk }, TOP, seed + 1), foreground),
+    wayside: paint(beside(land, { sky: air, soil, cool, dusk }, seed + 1), foreground),
   };
 }
