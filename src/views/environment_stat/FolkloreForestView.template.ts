@@ -7,6 +7,7 @@ import { drawing, picture } from "#ui/art";
 import { itemRow, itemTile } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
+import { withName } from "#ui/tile";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { removeLastWord } from "#utils/StringUtil";
@@ -76,14 +77,17 @@ export const forest = (data: Forest): TemplateResult => html`
 
 /** The forest's resources. At the beanstalk they stand below the cheeses. */
 const resources = ({ resources, hasBag }: Forest): TemplateResult => html`
-  <section class="card resources">
+  <section class="card tileRow resources">
     ${resources.map(resource =>
       resource.id === undefined
         ? nothing
-        : itemTile(resource, {
-            ...itemInfo(resource),
-            class_name: `itemInfo ${resource.isHighlighted ? "highlight" : ""}`,
-          }),
+        : withName(
+            itemTile(resource, {
+              ...itemInfo(resource),
+              class_name: `itemInfo ${resource.isHighlighted ? "highlight" : ""}`,
+            }),
+            resource.name,
+          ),
     )}
     ${
       hasBag

@@ -12,6 +12,7 @@ import { diorama, type Standing } from "#ui/diorama";
 import { itemRow, itemTile } from "#ui/item";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
+import { withName } from "#ui/tile";
 import { link } from "#utils/link";
 import { safeMathOperation } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
@@ -139,7 +140,7 @@ function trapAdvice({ stats, needsCheese }: Fort): Content {
 
 const portalCard = ({ portal, sunrise }: Fort): TemplateResult => html`
   <section class="card portal">
-    ${itemTile(portal)} ${itemTile(sunrise)}
+    ${[portal, sunrise].map(item => withName(itemTile(item), item.name))}
     ${aquaButton({ text: "Open Portal", class_name: "openLairButton medium fluid gold" })}
   </section>`;
 
@@ -162,8 +163,8 @@ const towerCard = ({
 
 const upgradeCard = ({ resources, isComplete }: Fort): TemplateResult => html`
   <section class="card">
-    <div class="resources">
-      ${resources.map(item => itemTile(item, { class_name: "resource", data: { type: item.type } }))}
+    <div class="tileRow">
+      ${resources.map(item => withName(itemTile(item, { class_name: "resource", data: { type: item.type } }), item.name))}
     </div>
     ${aquaButton({
       text: isComplete ? "Fully Upgraded!" : "Upgrade Fort",

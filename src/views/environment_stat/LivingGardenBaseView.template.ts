@@ -6,6 +6,7 @@ import { advice } from "#ui/advice";
 import { picture } from "#ui/art";
 import { itemTile, pageOf } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
+import { withName } from "#ui/tile";
 import { formatShortHand } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import "./LivingGardenBaseView.css";
@@ -75,12 +76,15 @@ const charmBox = (charm: Charm): TemplateResult => html`
 
 /** An essence. The first one is found; each of the others is made of the one before. */
 const essence = (item: OwnedItem, index: number): TemplateResult =>
-  itemTile(item, {
-    format: formatShortHand,
-    ...(index === 0
-      ? itemInfo(item)
-      : { href: `#/crafting/recipe/${item.type.replace("_crafting_item", "_recipe")}` }),
-  });
+  withName(
+    itemTile(item, {
+      format: formatShortHand,
+      ...(index === 0
+        ? itemInfo(item)
+        : { href: `#/crafting/recipe/${item.type.replace("_crafting_item", "_recipe")}` }),
+    }),
+    item.name,
+  );
 
 interface Step {
   title: string;

@@ -7,6 +7,7 @@ import { diorama, type Standing } from "#ui/diorama";
 import { itemRow, itemTile } from "#ui/item";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame } from "#ui/scene";
+import { withName } from "#ui/tile";
 import { trapPart } from "#ui/trapPart";
 import { link } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
@@ -93,13 +94,16 @@ const charmCard = ({ charm, power, charms }: Mountain): TemplateResult => html`
       ${charm ? itemTile(charm, { tint: "sky" }) : trapPart("trinket", undefined)}
       <b>${power > 0 ? html`${markup(charm?.name)}: ${numberFormat(power)} Power` : "No Power Charm Armed"}</b>
     </a>
-    <div class="tiles">
+    <div class="tileRow">
       ${charms.map(item =>
-        itemTile(item, {
-          class_name: `suggestedThumbnail ${item.isArmed ? "active" : ""}`,
-          data: { type: item.type },
-          tint: "sky",
-        }),
+        withName(
+          itemTile(item, {
+            class_name: `suggestedThumbnail ${item.isArmed ? "active" : ""}`,
+            data: { type: item.type },
+            tint: "sky",
+          }),
+          item.name,
+        ),
       )}
     </div>
   </section>`;
@@ -117,8 +121,8 @@ const cheeseCard = ({ cheeses, asiago, ingredients }: Mountain): TemplateResult 
       )}
     </div>
     ${itemRow(asiago, { side: armButton(asiago) })}
-    <div class="recipe">
-      ${ingredients.map(item => itemTile(item, { class_name: "craftingThumbnail", data: { type: item.type } }))}
+    <div class="tileRow">
+      ${ingredients.map(item => withName(itemTile(item, { class_name: "craftingThumbnail", data: { type: item.type } }), item.name))}
     </div>
     <div class="recipe">
       ${craftButton("abominable_asiago_cheese_normal", "Craft")}

@@ -12,6 +12,7 @@ import { drawing, picture } from "#ui/art";
 import { itemRow, itemTile, pageOf } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
 import { recipeButton } from "#ui/slotRow";
+import { withName } from "#ui/tile";
 import { clamp } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
@@ -56,8 +57,8 @@ export const moussuPicchu = ({ stats, materials, fuel, cheeses }: Picchu): Templ
       elementBar("wind", wind, "arcn"),
       elementBar("rain", rain, "shdw"),
     ])}
-    <section class="card materials">
-      ${materials.map(item => itemTile(item, { format: String, ...thumbnail(item) }))}
+    <section class="card tileRow">
+      ${materials.map(item => withName(itemTile(item, { format: String, ...thumbnail(item) }), item.name))}
     </section>
     <section class="card">
       ${itemRow(fuel, {

@@ -18,6 +18,7 @@ import { gauge } from "#ui/gauge";
 import { itemTile } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
 import { row } from "#ui/row";
+import { withName } from "#ui/tile";
 import { markup } from "#utils/markup";
 import padlock from "~icons/game-icons/padlock";
 import nest from "~icons/gold/nest-eggs";
@@ -64,8 +65,8 @@ export const quesoGeyser = (data: Geyser): TemplateResult => html`
     data.stats.state === "corked" ? pressureGauge(data.stats) : nothing,
   ])}</div>
   ${advice(data.warning)}
-  <section class="card materials">
-    ${data.materials.map(item => itemTile(item, { format: String, ...itemInfo(item) }))}
+  <section class="card tileRow">
+    ${data.materials.map(item => withName(itemTile(item, { format: String, ...itemInfo(item) }), item.name))}
   </section>
   ${state(data)}
   <section class="card">${tonicRow(data.tonic, data.stats.is_wild_tonic_enabled, String)}</section>

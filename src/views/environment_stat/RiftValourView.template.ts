@@ -15,6 +15,7 @@ import { itemInfo } from "#ui/placePieces";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
 import { sceneFrame, sceneSign } from "#ui/scene";
+import { withName } from "#ui/tile";
 import { type Content, markup, plainText } from "#utils/markup";
 import {
   BOSS_FLOOR,
@@ -74,8 +75,8 @@ export const riftValour = (data: Tower): TemplateResult => html`
   </section>
   ${cheeseCard(data)}
   <section class="card powerUps">${data.powerUps.map(powerUpTile)}</section>
-  <section class="card resources">
-    ${data.resources.map(item => itemTile(item, itemInfo(item)))}
+  <section class="card tileRow">
+    ${data.resources.map(item => withName(itemTile(item, itemInfo(item)), item.name))}
   </section>`;
 
 const help = html`<button type="button" class="helpButton towerHelp" aria-label="Help"></button>`;

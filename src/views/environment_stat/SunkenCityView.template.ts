@@ -13,6 +13,7 @@ import { itemTile } from "#ui/item";
 import { viewButton } from "#ui/placePieces";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
+import { withName } from "#ui/tile";
 import { link } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
@@ -87,7 +88,7 @@ export const sunkenCity = (city: SunkenCity): TemplateResult => {
       <button type="button" class="diveControl">${isDiving ? html`RETURN<br>TO CITY` : "DIVE"}</button>
     </section>
     <section class="card">${city.items.map(itemWithTips)}</section>
-    <section class="card loot">${city.loot.map(item => itemTile(item, { href: link`#inventory/item/${item.id}` }))}</section>
+    <section class="card tileRow">${city.loot.map(item => withName(itemTile(item, { href: link`#inventory/item/${item.id}` }), item.name))}</section>
     <section class="card">
       ${row(picture(city.sandDollars.thumbnail, "Sand Dollars"), "Sand Dollars", {
         href: link`#inventory/item/${city.sandDollars.id}`,
