@@ -8,6 +8,7 @@ import { itemTile } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame } from "#ui/scene";
+import { withName } from "#ui/tile";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
@@ -128,16 +129,15 @@ const itemsCard = (page: Page): TemplateResult => html`
           </div>`,
       )}
     </div>
-    <div class="materials crowded">
+    <div class="tileRow materials">
       ${page.materials.map(item => {
         const info = itemInfo(item);
         const isActive = item.type === page.activeMaterial;
-        return itemTile(item, {
-          ...info,
-          class_name: `${info.class_name} ${isActive ? "active" : ""}`,
-        });
+        const class_name = `${info.class_name} ${isActive ? "active" : ""}`;
+        return withName(itemTile(item, { ...info, class_name }), item.name);
       })}
-      ${itemTile(page.tokens, { class_name: "tokens", data: {} })} ${itemTile(page.ticket, itemInfo(page.ticket))}
+      ${withName(itemTile(page.tokens, { class_name: "tokens", data: {} }), page.tokens.name)}
+      ${withName(itemTile(page.ticket, itemInfo(page.ticket)), page.ticket.name)}
     </div>
   </section>`;
 
@@ -145,9 +145,12 @@ const rewardsCard = ({ rewards, tokens }: Page): TemplateResult => html`
   <section class="card rewards">
     <h2>Rewards</h2>
     ${rewards.map(({ item, href }) =>
-      itemTile(
-        { ...item, quantity: undefined },
-        { href, mark: item.quantity > 0 ? "done" : undefined },
+      withName(
+        itemTile(
+          { ...item, quantity: undefined },
+          { href, mark: item.quantity > 0 ? "done" : undefined },
+        ),
+        item.name,
       ),
     )}
     <button type="button" class="panel tokens leadsOn">

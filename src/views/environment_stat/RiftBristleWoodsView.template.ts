@@ -20,6 +20,7 @@ import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { slotRow } from "#ui/slotRow";
+import { withName } from "#ui/tile";
 import { type Content, markup, plainText } from "#utils/markup";
 import bag from "~icons/gold/swap-bag";
 import snowflake from "~icons/ice/snowflake-1";
@@ -191,16 +192,19 @@ const specialItems = ({
   key,
 }: Chamber): TemplateResult => html`
   <section class="card specials">
-    ${itemTile(hasHourglass ? sand : { ...hourglass, quantity: "" }, {
-      class_name: `hourglass ${hasHourglass ? "owned" : "none"}`,
-      format: String,
-      data: {},
-    })}
+    ${withName(
+      itemTile(hasHourglass ? sand : { ...hourglass, quantity: "" }, {
+        class_name: `hourglass ${hasHourglass ? "owned" : "none"}`,
+        format: String,
+        data: {},
+      }),
+      (hasHourglass ? sand : hourglass).name,
+    )}
     <div class="scrambler">
-      ${itemTile(scrambler, { ...itemInfo(scrambler), format: String })}
+      ${withName(itemTile(scrambler, { ...itemInfo(scrambler), format: String }), scrambler.name)}
       ${aquaButton({ text: "Scramble", class_name: "scrambleButton small fluid blue" })}
     </div>
-    ${itemTile(key, { class_name: "portalWarmer", format: String, data: {} })}
+    ${withName(itemTile(key, { class_name: "portalWarmer", format: String, data: {} }), key.name)}
   </section>`;
 
 const signOf = (key: StatusKey, { status_effects }: RiftBristleWoodsLocationStats) =>

@@ -20,6 +20,7 @@ import { itemTile } from "#ui/item";
 import { helpLink } from "#ui/placePieces";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
+import { withName } from "#ui/tile";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
@@ -86,7 +87,7 @@ export function winterHunt(data: WinterHunt): TemplateResult {
     <section class="card stock partsStock">
       <button type="button" class="recyclerButton">
         <span class="name">Golem Recycler</span>
-        ${parts.map(part => itemTile(part))}
+        ${parts.map(part => withName(itemTile(part), part.name))}
       </button>
       ${stock(item(SHARD))}
     </section>
