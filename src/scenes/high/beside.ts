@@ -1,7 +1,8 @@
-import { box, fade, glints, ground, light, ridge, scene, sky, stand } from "#drawings/scene";
+import { box, fade, flat, glints, ground, ridge, scene, sky, stand } from "#drawings/scene";
 import type { MaterialName } from "#drawings/thing";
 import { LANDS, type LandName } from "#vars/lands";
 import { mix } from "./colours";
+import { FOOT, TOP } from "./frame";
 import { heavens } from "./heavens";
 
 type Plant = readonly [icon: string, material: MaterialName];
@@ -123,6 +124,6 @@ export function beside(land: LandName, weather: Weather, seed: number): string {
     ),
     stand(...large, 178, 198, 124),
     stand(...small, 240, 208, 50),
-    weather.dusk ? light(175, 170, 260, weather.cool, weather.dusk) : "",
+    weather.dusk ? flat(box(0, TOP, 350, FOOT - TOP), weather.cool, weather.dusk * 0.8) : "",
   );
 }

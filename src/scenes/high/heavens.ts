@@ -31,7 +31,7 @@ function tower(roll: () => number, x: number, foot: number, size: number, colour
       const side = level === 4 ? 0 : (index / (4 - level)) * 2 - 1;
       puffs.push([
         middle + side * size * (0.5 - level * 0.09) + (roll() - 0.5) * size * 0.08,
-        foot - level * size * 0.15 - roll() * size * 0.05,
+        foot - level * size * 0.14 - roll() * size * 0.04,
         size * (0.16 + roll() * 0.04 - level * 0.01),
       ]);
     }
@@ -61,7 +61,7 @@ function drift(roll: () => number, x: number, y: number, width: number, colour: 
       short(half * 0.16),
     );
   }
-  return flat(d, colour, 0.28);
+  return fade(d, [`${colour}b0`, `${colour}30`, `${colour}00`]);
 }
 
 const birds = (x: number, y: number, colour: string): string =>
