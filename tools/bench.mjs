@@ -28,6 +28,9 @@ const measures = {
  */
 const KEPT = new URL("./bench/kept.json", import.meta.url);
 
+/** Milliseconds for a figure. Most take one minute. */
+const PATIENCE = 15 * 60_000;
+
 const wanted = process.argv.slice(2).filter(argument => argument in measures);
 const kept = JSON.parse(readFileSync(KEPT, "utf8"));
 const figures = [];
@@ -42,7 +45,7 @@ try {
     if (wanted.length && !wanted.includes(name)) continue;
     console.log(`\n${name}`);
     try {
-      for await (const figure of measure(phone)) {
+      for await (const figure of inTime(measure(phone))) {
         figures.push(figure);
         printFigure(figure);
       }
@@ -70,6 +73,20 @@ if (process.argv.includes("--keep")) {
 if (failed.length) {
   console.log(`\nFailed: ${failed.join(", ")}.`);
   process.exitCode = 1;
+}
+
+/** The same figures. It fails when one of them never comes. */
+async function* inTime(figures) {
+  for (;;) {
+    let timer;
+    const end = new Promise((_, reject) => {
+      timer = setTimeout(() => reject(new Error("The next figure never came")), PATIENCE);
+    });
+    const { done, value } = await Promise.race([figures.next(), end]);
+    clearTimeout(timer);
+    if (done) return;
+    yield value;
+  }
 }
 
 function printFigure({ name, game, bare, unit = "ms" }) {

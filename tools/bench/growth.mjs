@@ -41,7 +41,9 @@ export async function* measureGrowth({ open }) {
 /** Runs in the page: makes its clock go twenty times as fast. */
 function hurry() {
   const { setTimeout } = window;
-  window.setTimeout = (run, time, ...args) => setTimeout(run, time / 20, ...args);
+  // A busy server still gets its time.
+  window.setTimeout = (run, time, ...args) =>
+    setTimeout(run, time < 10_000 ? time / 20 : time, ...args);
   localStorage.setItem(":UserSettings::isHuntingAnimationEnabled", "false");
 }
 
