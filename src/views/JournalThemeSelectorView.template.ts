@@ -71,7 +71,7 @@ const preview = ({ theme, active, isSetting }: Selector): Content =>
 
 const equipButton = (isActive: boolean, isSetting: boolean): TemplateResult =>
   isActive
-    ? aquaButton({ text: "Active", class_name: "green small active fluid" })
+    ? html`<p class="state good">Active</p>`
     : aquaButton({
         text: isSetting ? "Setting..." : "Select",
         class_name: "gold small fluid clickToSetTheme",

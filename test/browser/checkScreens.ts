@@ -1,5 +1,6 @@
 import axe from "axe-core";
 import { expect } from "vitest";
+import { findDead } from "./findDead";
 import { type Phone, test } from "./phone";
 import { Replies } from "./Replies";
 
@@ -14,7 +15,7 @@ type Screen = [address: string, wanted: string, ...taps: string[]];
  * it.
  */
 export function checkScreens(screens: Screen[]): void {
-  test("each screen opens without an error, fits every size of page, can be read out and bears a wrong reply", async ({
+  test("each screen opens without an error, fits every size of page, has no dead button, can be read out and bears a wrong reply", async ({
     phone,
   }) => {
     await phone.hurry();
@@ -33,6 +34,7 @@ export function checkScreens(screens: Screen[]): void {
         ...(await findOutside(phone)),
         ...(await findUnreadable(phone)),
         ...(await findOutsideElsewhere(phone)),
+        ...(await findDead(phone.page)),
       ];
       // Screens behind a tap often get the same reply, or the tap changes things.
       if (taps.length === 0) found.push(...(await replies.spoil(address, wanted)));

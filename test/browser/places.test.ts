@@ -1,5 +1,6 @@
 import { createServer, type ViteDevServer } from "vite";
 import { afterAll, beforeAll, expect } from "vitest";
+import { findDead } from "./findDead";
 import { test } from "./phone";
 
 /** The server of the practice pages, which come with the source alone. */
@@ -10,7 +11,9 @@ beforeAll(async () => {
 });
 afterAll(() => source.close());
 
-test("in every state of all places the buttons can be reached", async ({ phone }) => {
+test("in every state of all places the buttons can be reached, and do something", async ({
+  phone,
+}) => {
   const { page } = phone;
   // Some places have an animation when they appear.
   await phone.hurry();
@@ -34,4 +37,5 @@ test("in every state of all places the buttons can be reached", async ({ phone }
     return faults;
   });
   expect(covered).toEqual([]);
+  expect(await findDead(page)).toEqual([]);
 });

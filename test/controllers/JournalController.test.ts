@@ -171,7 +171,7 @@ describe("the themes", () => {
     ],
   };
   const text = (selector: string) => textOf(document.querySelector(selector));
-  const equipButton = () => text(".journalText .buttonText");
+  const equipButton = () => text(".journalText :is(.buttonText, .state)");
 
   beforeEach(async () => {
     answer("get/journalthemes/me", { themes });
