@@ -7,25 +7,8 @@ import { findBrowser } from "./browser.mjs";
 const ICON_SIZE = 256;
 
 const fileOf = name => new URL(`../public/${name}`, import.meta.url);
-const read = async name => (await runnerImport(`./tools/drawings/${name}.ts`)).module;
+const { files, drawMap, shown } = (await runnerImport("./tools/drawings/files.ts")).module;
 
-const { title, sails } = await read("title");
-const { icon } = await read("icon");
-const { drawThing, picture, SHADOW } = await read("thing");
-/** The lock in front of a recipe that the player doesn't know. */
-const recipeLock = () => picture(SHADOW + drawThing("padlock", "iron"));
-/** The light round a hunter who has sent a crate of birthday cheese. */
-const aura = () =>
-  picture(
-    `<radialGradient id="shine"><stop offset=".4" stop-color="#ffd84a"/><stop offset="1" stop-color="#ffd84a" stop-opacity="0"/></radialGradient><circle cx="256" cy="258" r="270" fill="url(#shine)"/>${drawThing("cupcake", "petal")}`,
-  );
-const files = {
-  title,
-  sails,
-  icon,
-  "images/views/crafting/crafting_recipe_lock": recipeLock,
-  "images/views/environment_stat/birthday/anniversary_aura": aura,
-};
 for (const [name, draw] of Object.entries(files)) {
   mkdirSync(new URL(".", fileOf(name)), { recursive: true });
   writeFileSync(fileOf(`${name}.svg`), draw());
@@ -50,7 +33,6 @@ const letters = ["normal", "italic"].map(style => {
   const data = readFileSync(file, "base64");
   return `@font-face { font-family: Alegreya; font-style: ${style}; font-weight: 800; src: url(data:font/woff2;base64,${data}) }`;
 });
-const { drawMap } = await read("map/map");
 const { width, height, deviceScaleFactor } = TILE;
 const sheet = await browser.newPage({
   viewport: { width: width * COLUMNS, height: height * ROWS },
@@ -67,3 +49,7 @@ for (let row = 0; row < ROWS; row += 1)
     writeFileSync(fileOf(`assets/map_tiles/${name}.jpg`), await sheet.screenshot(options));
   }
 await browser.close();
+writeFileSync(
+  new URL("drawings/map/painted.json", import.meta.url),
+  `${JSON.stringify(shown, null, 2)}\n`,
+);

@@ -8,8 +8,8 @@ interface Place {
   /** The place's name, where it can't be read from the type. */
   name?: string;
   /**
-   * The place on the map's picture, 1851 pixels wide and 1494 high: from its left, from its top. `node
-   * tools/pictures.mjs` paints it anew.
+   * The place on the map's picture, 1851 pixels wide and 1494 high: from its left, from its top. `ROADS` in
+   * `tools/drawings/map/geography.ts` lead there, and `node tools/pictures.mjs` paints the map anew.
    */
   at: [x: number, y: number];
   /** The lowest title with which one may travel there. */
