@@ -76,6 +76,9 @@ async function drawPlace(type: string): Promise<string> {
   return `<image width="${width}" height="${height}" href="${address.replace(/["<]/g, encodeURIComponent)}"/>`;
 }
 
+/** Places whose most telling thing stands at the left: in a banner they are turned round, so that it is in sight. */
+const TURNED = ["windmill", "meadow", "harbour", "pollution_outbreak"];
+
 /**
  * The picture in the app's header. The horn hides its right end, where the place is repeated as in a mirror.
  * It fades in softly, because the edge of a drawing would show as a thin line.
@@ -85,7 +88,7 @@ export const banner = async (type: string): Promise<string> =>
     [
       `<linearGradient id="soft" gradientUnits="userSpaceOnUse" x1="342" x2="348"><stop/><stop offset="1" stop-color="#fff"/></linearGradient>`,
       `<mask id="end" maskUnits="userSpaceOnUse" x="340" y="0" width="350" height="220"><path fill="url(#soft)" d="M340 0h350v220H340z"/></mask>`,
-      `<g id="place">${await drawPlace(type)}</g>`,
+      `<g id="place"${TURNED.includes(type) ? ' transform="matrix(-1 0 0 1 350 0)"' : ""}>${await drawPlace(type)}</g>`,
       `<g mask="url(#end)"><use href="#place" transform="matrix(-1 0 0 1 690 0)"/></g>`,
     ].join(""),
     WIDTH,

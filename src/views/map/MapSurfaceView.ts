@@ -36,6 +36,8 @@ export class MapSurfaceView extends View {
   private hasMoved = false;
   private willMove = false;
   private endFlight = () => {};
+  /** The middle of the window. */
+  private middle: Point = { x: 0, y: 0 };
 
   /** `map`: a single element. */
   constructor(private readonly map: Content) {
@@ -50,6 +52,7 @@ export class MapSurfaceView extends View {
     element.addEventListener("keydown", event => this.onKey(event));
     element.addEventListener("focusin", event => this.onFocus(event));
     element.addEventListener("click", event => this.onClick(event), true);
+    this.listenToPage(window, "resize", () => this.keepMiddle());
   }
 
   protected override content() {
@@ -65,6 +68,17 @@ export class MapSurfaceView extends View {
   flyTo(spot: Point, at: Point, arrived?: () => void): void {
     const target = lookAt(spot, at);
     this.fly(target, flightTime(this.camera, target), arrived);
+  }
+
+  protected override onDOM(): void {
+    this.middle = this.getMiddle();
+  }
+
+  /** Keeps what is in the middle there when the phone is turned. */
+  private keepMiddle(): void {
+    const before = this.middle;
+    this.middle = this.getMiddle();
+    this.place(drag(this.camera, before, this.middle));
   }
 
   private getMiddle(): Point {
