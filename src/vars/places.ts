@@ -11,7 +11,7 @@ interface Place {
   pictureEnding?: string;
   /**
    * Not a place, but another look of one: "lost_city_corrupted" is the look of "lost_city" when its record has
-   * this value.
+   * this value. `LOOKS` of `#drawings/findScene` has the state of its picture.
    */
   when?: Partial<Look>;
   /** The name of the place while it looks so, if it has another one then. */
