@@ -8,7 +8,7 @@ const GROWTH: Record<LandName, readonly string[]> = {
   meadow: ["high-grass", "wheat", "grass"],
   forest: ["fern", "mushrooms", "high-grass"],
   town: ["high-grass", "wheat", "grass"],
-  sea: ["reed", "triple-shells", "high-grass"],
+  sea: ["reed", "high-grass", "triple-shells"],
   deep: ["algae", "coral", "spiral-shell"],
   rock: ["pine-tree", "high-grass", "rock"],
   snow: ["pine-tree", "pine-tree", "stone-pile"],

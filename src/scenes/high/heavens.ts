@@ -3,6 +3,7 @@ import {
   dice,
   fade,
   flat,
+  hang,
   line,
   mirror,
   move,
@@ -11,6 +12,7 @@ import {
   silhouette,
   stars,
 } from "#drawings/scene";
+import type { MaterialName } from "#drawings/thing";
 import type { LandName } from "#vars/lands";
 import { brightness, isWarm, mix } from "./colours";
 import { TOP } from "./frame";
@@ -63,6 +65,15 @@ function drift(roll: () => number, x: number, y: number, width: number, colour: 
   }
   return fade(d, [`${colour}b0`, `${colour}30`, `${colour}00`]);
 }
+
+/** What flies over some lands. Over the others there are birds by day. */
+const FLYERS: Partial<Record<LandName, readonly [icon: string, material: MaterialName]>> = {
+  meadow: ["air-balloon", "cloth"],
+  town: ["air-balloon", "petal"],
+  oasis: ["air-balloon", "gold"],
+  autumn: ["air-balloon", "leaf"],
+  spring: ["kite", "cloth"],
+};
 
 const birds = (x: number, y: number, colour: string): string =>
   line(
@@ -140,13 +151,14 @@ export function heavens(colours: readonly string[], land: LandName, seed: number
     tower(roll, 272 + roll() * 40, 108, 210 + roll() * 90, air),
     tower(roll, 70 - roll() * 50, 116, 110 + roll() * 80, air),
   ].join("");
+  const flyer = FLYERS[land];
+  const [x, y] = [110 + roll() * 100, -60 - roll() * 40];
   return [
     fade(box(0, -ZENITH, 350, ZENITH + 1), [zenith, high]),
     flat(box(0, TOP, 350, 1 - ZENITH - TOP), zenith),
-    isDark
-      ? move(stars(seed, 110, ZENITH), 0, -ZENITH)
-      : birds(90 + roll() * 120, -80 + roll() * 50, mix(high, "#10203a", 0.7)),
+    isDark ? move(stars(seed, 110, ZENITH), 0, -ZENITH) : "",
     roll() > 0.5 ? mirror(clouds, 175) : clouds,
     ALOFT[land]?.(air) ?? "",
+    isDark ? "" : flyer ? hang(...flyer, x, y, 48) : birds(x, y, mix(high, "#10203a", 0.7)),
   ].join("");
 }
