@@ -30,13 +30,13 @@ const readSigns = record({
   boulder_percent: or(number, 100),
   wall_health: number,
   max_wall_health: number,
-  shield: { state: text },
+  shield: { state: or(text, "perfect") },
   is_diving: yes,
   lantern_active: yes,
   position: text,
   wave: or(text, "1"),
   district_tier: or(number, 1),
-  current_room: text,
+  factory_atts: { current_room: text },
 });
 type Signs = Read<typeof readSigns>;
 
@@ -77,7 +77,7 @@ const LOOKS: Record<string, ((signs: Signs) => Look) | undefined> = {
   queso_geyser: ({ state }) => ({ stage: state }),
   queso_river: ({ pump_level }) => ({ pump: pump_level }),
   sunken_city: ({ is_diving }) => ({ boat: is_diving ? "diving" : "surface" }),
-  super_brie_factory: ({ current_room }) => ({ room: current_room }),
+  super_brie_factory: ({ factory_atts }) => ({ room: factory_atts.current_room }),
   winter_hunt_fortress: ({ shield }) => ({ shield: shield.state }),
 };
 

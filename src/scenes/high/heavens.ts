@@ -83,6 +83,17 @@ const birds = (x: number, y: number, colour: string): string =>
     0.6,
   );
 
+const isNight = (high: string): boolean => brightness(high) < 0.36;
+
+/** Who is on the way through the sky of these colours. */
+export function flyers([high = ""]: readonly string[], land: LandName, seed: number): string {
+  if (isNight(high)) return "";
+  const roll = dice(seed);
+  const [x, y] = [110 + roll() * 100, -60 - roll() * 40];
+  const flyer = FLYERS[land];
+  return flyer ? hang(...flyer, x, y, 48) : birds(x, y, mix(high, "#10203a", 0.7));
+}
+
 interface Air {
   /** A colour between the sky's height, 1, and its horizon, 0. */
   tone: (height: number) => string;
@@ -136,7 +147,7 @@ export function heavens(colours: readonly string[], land: LandName, seed: number
   const roll = dice(seed);
   const high = colours[0] ?? "";
   const low = colours.at(-1) ?? high;
-  const isDark = brightness(high) < 0.36;
+  const isDark = isNight(high);
   const zenith = isDark
     ? mix(high, "#05041a", 0.5)
     : mix(high, isWarm(high) ? "#6a2a5a" : "#1c4f9c", 0.4);
@@ -151,14 +162,11 @@ export function heavens(colours: readonly string[], land: LandName, seed: number
     tower(roll, 272 + roll() * 40, 108, 210 + roll() * 90, air),
     tower(roll, 70 - roll() * 50, 116, 110 + roll() * 80, air),
   ].join("");
-  const flyer = FLYERS[land];
-  const [x, y] = [110 + roll() * 100, -60 - roll() * 40];
   return [
     fade(box(0, -ZENITH, 350, ZENITH + 1), [zenith, high]),
     flat(box(0, TOP, 350, 1 - ZENITH - TOP), zenith),
     isDark ? move(stars(seed, 110, ZENITH), 0, -ZENITH) : "",
     roll() > 0.5 ? mirror(clouds, 175) : clouds,
     ALOFT[land]?.(air) ?? "",
-    isDark ? "" : flyer ? hang(...flyer, x, y, 48) : birds(x, y, mix(high, "#10203a", 0.7)),
   ].join("");
 }

@@ -7,7 +7,7 @@ import { mix } from "./colours";
 import { FOOT, TOP, WIDTH } from "./frame";
 import { front } from "./front";
 import { crowned, roofed } from "./halls";
-import { heavens } from "./heavens";
+import { flyers, heavens } from "./heavens";
 
 /**
  * What one has to see of a place when there is no room for its whole width: the middle of that part, and how
@@ -117,7 +117,7 @@ export function vista(place: string, scene: Scene, state?: State): Vista {
     middle,
     width,
     picture: paint(
-      content.replace(/<g data-sky[^>]*>/, heavens(air, land, seed)),
+      content.replace(/<g data-sky[^>]*>/, heavens(air, land, seed) + flyers(air, land, seed)),
       crowned(place),
       foreground,
     ),
