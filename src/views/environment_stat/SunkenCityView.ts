@@ -1,6 +1,5 @@
 import { html } from "lit-html";
 import { showBox } from "#core/screen/showBox";
-import { globals } from "#globals";
 import { readSunkenCity, type SunkenCityLocationStats } from "#models/locationStats/sunken_city";
 import { sunkenCity, tips } from "#templates/views/environment_stat/SunkenCityView";
 import { ask } from "#ui/ask";
@@ -86,10 +85,9 @@ export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> 
   }
 
   protected override getTip(type: string): Tip {
-    const name = globals.objectFactory.getItem(type)?.get("name");
     const shop = SHOPS[type];
     return {
-      title: markup(name ?? "Welcome to the Sunken City"),
+      title: markup(type === "general" ? "Welcome to the Sunken City" : this.owned(type).name),
       message: markup(tips[type]),
       button: shop ? { buttonText: "Stock up!", buttonHref: shop } : undefined,
     };

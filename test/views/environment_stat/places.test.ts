@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { Dispatcher } from "#core/Dispatcher";
 import { Catalogue } from "#factories/Catalogue";
 import { globals } from "#globals";
 import { findSlideShow } from "#views/environment_help/findSlideShow";
@@ -43,9 +44,13 @@ test.each(records)(
 /** Its view was for an event that has had its time. */
 const WITHOUT_VIEW = "special_event_location";
 
-test("every place finds its view, its help, and the items, mice and places that it names", async () => {
+test("every place finds its view, its help, its tips, and the items, mice and places that it names", async () => {
   answer("get/user/me", {});
   const faults = new Set<string>();
+  let numBoxes = 0;
+  Dispatcher.on("ui.showMessageBox", ({ message }) => {
+    if (message) numBoxes += 1;
+  });
   let place = "";
   for (const name of ["getItem", "getMouse", "getEnvironment"] as const) {
     const find = Catalogue.prototype[name] as (this: Catalogue, key: unknown) => undefined;
@@ -70,6 +75,12 @@ test("every place finds its view, its help, and the items, mice and places that 
         globals.objectFactory.getItem(item ?? "");
         globals.objectFactory.getMouse(mouse ?? "");
       }
+    }
+    for (const button of page.querySelectorAll(".tipButton")) {
+      numBoxes = 0;
+      button.dispatchEvent(new MouseEvent("click", { bubbles: true }));
+      if (numBoxes === 0)
+        faults.add(`${place}: there is no tip "${button.getAttribute("data-tiptype")}"`);
     }
     view.close();
   }
