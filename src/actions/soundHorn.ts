@@ -2,7 +2,7 @@ import { Dispatcher, type HornReply, type HuntRequest } from "#core/Dispatcher";
 import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { fetchPlayer } from "#core/server/fetchPlayer";
-import { isLost } from "#core/server/isLost";
+import { isFromGate, isLost } from "#core/server/isLost";
 import { loadFindOut } from "#core/server/loadFindOut";
 import type { ServerRequest } from "#core/server/ServerRequest";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
@@ -97,7 +97,7 @@ const askForHunt = (user: UserModel, client_id?: string): ReturnType<HuntRequest
       data: { last_passiveturn_timestamp, ...(client_id && { client_id }) },
       success: (reply, _statusText, request) => resolve(readReply(reply, request, user)),
       error: (failure, request) => {
-        if (isLost(failure)) resolve(findHunt(user, before, request));
+        if (isLost(failure, request)) resolve(findHunt(user, before, request));
         else {
           resolve(undefined);
           return false;
@@ -126,12 +126,13 @@ async function findHunt(
   const look = async () => ((await fetchPlayer()) ? hasHunted() : undefined);
   // A second horn makes no second hunt, so nobody has to wait for a slow server.
   const patient = RESTClient.isTimeoutXHR(request) ? undefined : request;
+  const isDown = isFromGate(request);
   const isDone = await loadFindOut()
-    .then(({ lookUntilDone }) => lookUntilDone(look, patient))
+    .then(({ lookUntilDone }) => lookUntilDone(look, patient, isDown ? () => true : undefined))
     .catch(() => undefined);
   if (isDone) return { isHunted: isOwnHunt(getLastActivity(user.getTrap())), hunter: user };
   if (isDone === false) return UNHEARD;
-  if (hasConnection()) return UNKNOWN;
-  RESTClient.onError(request);
+  if (hasConnection() && !isDown) return UNKNOWN;
+  RESTClient.onError(request, "api.failure");
   return undefined;
 }

@@ -96,6 +96,15 @@ test.each([
   expect(await sound()).toEqual(told);
 });
 
+test("a game that is down says so", async () => {
+  const fail = vi.fn();
+  RESTClient.on("api.failure", fail);
+  for (const path of ["action/turn/me", "get/user/me"])
+    answer(path, "<h1>502</h1>", { status: 502 });
+  expect(await sound()).toBeUndefined();
+  expect(fail).toHaveBeenCalledOnce();
+});
+
 test("a hunt of which the game has learned before its answer was lost is found", async () => {
   answer("action/turn/me", () => new Promise(() => {}));
   answer("get/user/me", hunt("Grey"));
