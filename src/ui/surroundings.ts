@@ -8,6 +8,13 @@ import "./surroundings.css";
 /** What was asked for last. */
 let wanted = "";
 
+/** Waits until a picture can be shown at once, so that nothing flickers when one takes another's place. */
+async function prepare(address: string): Promise<void> {
+  const image = new Image();
+  image.src = address;
+  await image.decode().catch(() => {});
+}
+
 /** Shows the place round the page, as it looks now. Without a place there is nothing. */
 export async function showSurroundings(place?: string, look?: Look): Promise<void> {
   const key = JSON.stringify([place, look]);
@@ -26,6 +33,8 @@ export async function showSurroundings(place?: string, look?: Look): Promise<voi
     return;
   }
   const { picture, wayside, middle, width } = vista(place, scene, look);
+  await Promise.all([picture, wayside].map(prepare));
+  if (wanted !== key) return;
   const style = `--middle: ${middle}; --width: ${width}`;
   render(
     keyed(
