@@ -1,9 +1,10 @@
 import { expect, test } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
+import fort from "#scenes/fort_rox";
 import { FortRoxUpgradeView } from "#views/environment_stat/FortRoxUpgradeView";
 import { boxes, settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
-import { visit } from "./visit";
+import { sceneShown, visit } from "./visit";
 
 const NIGHT = {
   current_phase: "night",
@@ -41,6 +42,15 @@ test.each<[object, words: string]>([
 });
 
 const day = { current_phase: "day", hp: 50, max_hp: 100 };
+
+test.each([
+  ["stage_two", "night"],
+  ["stage_three", "pitch"],
+  ["stage_five", "dark"],
+] as const)("the picture of the night at %s", async (current_night_stage, time) => {
+  const { page } = await visit("fort_rox", { stats: { ...NIGHT, max_hp: 0, current_night_stage } });
+  await sceneShown(page, fort({ time, wall: "none", mage: "none" }));
+});
 
 test.each<[button: string, stats: object, items: Record<string, number>, words: string]>([
   ["Defend Fort", { ...day, hp: 0 }, {}, "You must build a wall"],

@@ -18,6 +18,16 @@ test.each<[object, words: string]>([
   expect(page.innerHTML).not.toMatch(/NaN|undefined/);
 });
 
+test.each([
+  [{ current_phase: "supplies" }, false],
+  [{ current_phase: "boarding", minigame: { trouble_area: "door" } }, true],
+  [{ current_phase: "boarding", minigame: { trouble_area: "rails" } }, false],
+  [{ current_phase: "bridge_jump" }, true],
+])("the train moves while nothing holds it up: %j", async (train, isMoving) => {
+  const { page } = await board(train);
+  expect(page.querySelector(".scene .train") !== null).toBe(isMoving);
+});
+
 test("only the charm against the trouble can be armed, and what is armed can be taken off", async () => {
   const charm = (area: string) => `trouble_area_${area}_trinket`;
   const buttons = async (minigame: object) => {
