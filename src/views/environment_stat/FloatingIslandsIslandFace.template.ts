@@ -230,7 +230,7 @@ function tooltip(
 const loot = ({ island_loot }: FloatingIslandsHuntingSiteAtts): TemplateResult => html`
   <section class="card drops">
     <h2>Mice Can Drop:</h2>
-    <div class="dropRow">
+    <div class="tileRow">
       ${island_loot.map(({ name, thumb, quantity }) =>
         stockCell({ name, thumbnail: thumb, quantity }),
       )}

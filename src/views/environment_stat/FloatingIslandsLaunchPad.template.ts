@@ -146,7 +146,7 @@ const shelf = (item: OwnedItem, button: Content): TemplateResult =>
   html`<div class="cheese">${stockCell(item, itemInfo(item))}${button}</div>`;
 
 const stores = ({ shipItems, glass, ore, wind }: LaunchPad): TemplateResult => html`
-  <section class="card stores crowded">
+  <section class="card tileRow">
     ${[...shipItems, glass, ore].map(item => stockCell(item, itemInfo(item)))}
     ${stockCell(wind, { class_name: "windButton", data: { type: wind.type } })}
   </section>`;
