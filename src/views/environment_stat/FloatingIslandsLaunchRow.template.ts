@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
-import { stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
+import { stockCell, stockTile } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { itemInfo } from "#ui/placePieces";
@@ -43,7 +43,7 @@ export const readyButton = (look: string, label: string): TemplateResult =>
 
 /** The airship's supplies. */
 export const skyStores = (wind: OwnedItem, stores: readonly OwnedItem[]): TemplateResult => html`
-  <section class="card skyStores crowded">
-    ${stockTile(wind, { class_name: "windButton", data: { type: wind.type } })}
-    ${stores.map(item => stockTile(item, itemInfo(item)))}
+  <section class="card tileRow">
+    ${stockCell(wind, { class_name: "windButton", data: { type: wind.type } })}
+    ${stores.map(item => stockCell(item, itemInfo(item)))}
   </section>`;
