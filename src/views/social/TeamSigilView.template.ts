@@ -5,7 +5,7 @@ import "./TeamSigilView.css";
 
 const LAYERS = ["background", "middle", "sigil"] as const;
 
-/** A team's emblem: background, pattern and sign over one another. Without one the place stays empty. */
+/** A team's emblem: background, pattern and sign over one another. Without one there is an outline. */
 export const teamSigil = (emblem: TeamEmblem | LayeredEmblem): TemplateResult =>
   html`<span class="teamSigil">${addressesOf(emblem).map(address =>
     address ? html`<img src=${address} alt="" loading="lazy">` : nothing,

@@ -83,7 +83,7 @@ function portrait({ hunter, isOwn, title }: IdCard): TemplateResult {
 
 function team({ has_team, team_id, team_name, team }: ProfileReply, isOwn: boolean) {
   if (!has_team)
-    return html`<a class="team noTeam leadsOn" href="#teamandtournament"><span class="teamSigil"></span> No Team</a>`;
+    return html`<a class="team leadsOn" href="#teamandtournament"><span class="teamSigil"></span> No Team</a>`;
   return html`
     <a class="team leadsOn" href="#team/${isOwn ? "me" : team_id}">
       ${teamSigil(team.emblem)} <b>${team_name}</b>
