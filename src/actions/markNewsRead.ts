@@ -1,8 +1,8 @@
-import { RESTClient } from "#core/RESTClient";
+import { type PostOptions, RESTClient } from "#core/RESTClient";
 
-/**
- * Marks the news as read, up to this post. Resolves when that has ended: a failure shows nothing, because the
- * player doesn't wait for it.
- */
-export const markNewsRead = (id: number | string): Promise<unknown> =>
-  RESTClient.post("action/newsposts", { data: { id }, error: () => {} }).reply;
+/** Marks the news as read, up to this post. Resolves when that has ended. */
+export const markNewsRead = (
+  id: number | string,
+  answers?: Pick<PostOptions<unknown>, "error">,
+): Promise<unknown> =>
+  RESTClient.post("action/newsposts", { data: { id }, is_recoverable: true, ...answers }).reply;

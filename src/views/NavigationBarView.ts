@@ -158,7 +158,8 @@ export class NavigationBarView extends View {
     const [latest] = this.news.gdn;
     if (this.isPassingOverNews || !latest || this.news.last_read_id !== 0) return;
     this.isPassingOverNews = true;
-    await markNewsRead(latest.id);
+    // Nobody has asked for it.
+    await markNewsRead(latest.id, { error: () => {} });
     this.isPassingOverNews = false;
   }
 }
