@@ -333,12 +333,19 @@ const HALLS: Record<string, Hall | undefined> = {
 /** A roof of leaves without end. The lowest are the farthest, in the last light. */
 function foliage(colour: string, dark: string): string {
   const roll = dice(5);
-  const rows = [-6, -46, -92, -146, -206].map((foot, index) => {
-    const leaves = Array.from({ length: 15 }, (_, at) =>
-      round(at * 27 - 14, Math.round(foot - roll() * 16), Math.round(18 + roll() * 12)),
+  const rows = [2, -40, -88, -142, -204].map((foot, index) => {
+    const leaves = Array.from({ length: 12 }, (_, at) =>
+      round(at * 34 - 12, Math.round(foot - 18 - roll() * 34), Math.round(20 + roll() * 18)),
     ).join("");
     const shade = mix(colour, dark, index / 4);
-    return fade(leaves + box(0, TOP, 350, foot - 10 - TOP), [shade, shade, mix(shade, dark, 0.4)]);
+    const vines = [0, 1].map(() => {
+      const x = Math.round(30 + roll() * 290);
+      return `M${x} ${foot - 40}q${index % 2 ? 8 : -8} 30 0 ${Math.round(46 + roll() * 30)}`;
+    });
+    return (
+      line(vines.join(""), mix(shade, dark, 0.4), 3) +
+      fade(leaves + box(0, TOP, 350, foot - 30 - TOP), [shade, shade, mix(shade, dark, 0.5)])
+    );
   });
   return rows.join("");
 }
@@ -371,6 +378,14 @@ const CROWNS: Record<string, (() => string) | undefined> = {
     piece("M155-14h82v9h-82z", "gold") +
     lit(196, -24, 12) +
     roof(196, -116, 90, -48, "petal"),
+  ss_huntington_ii: () =>
+    rod("M186 4V-104", 7, "#8f5730", "#e9ba8a") +
+    piece("M136-74h100q12 30-2 56-48 10-96 0-14-26-2-56z", "bone", {
+      inside: line("M162-74q-6 28 0 60M210-74q6 28 0 60", "#84714f", 1.2, 0.5),
+    }) +
+    rod("M132-76h108M130-12h112", 4, "#8f5730", "#e9ba8a") +
+    piece("M168 12l-6-18h48l-6 18z", "wood", { inside: planks(160, -6, 52, 20, 8) }) +
+    flag(186, -100, 30, "cloth"),
   jungle_of_dread: () => foliage("#2a6a4c", "#081c18"),
 };
 

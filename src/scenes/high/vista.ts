@@ -63,6 +63,9 @@ const partOf = (place: string): readonly [middle: number, width: number] => {
 /** Places whose surroundings aren't those of their land. */
 const LAND: Record<string, LandName | undefined> = { fort_rox: "canyon" };
 
+/** Before a ship there is the sea. */
+const AFLOAT = "ss_huntington_ii";
+
 const soilOf = (land: LandName): string[] => [LANDS[land].near, LANDS[land].ground];
 
 /** The colours of the last plane of a kind. */
@@ -98,7 +101,10 @@ export function vista(place: string, scene: Scene, state?: State): Vista {
   const dusk = Number(strength);
   const marks = marked(content, "ground");
   const soil = marks.length ? marks : soilOf(land);
-  const foreground = front(land, mix(soil.at(-1) ?? cool, cool, dusk), dusk, middle);
+  const foreground =
+    place === AFLOAT
+      ? front("deep", LANDS.deep.ground, 0, middle)
+      : front(land, mix(soil.at(-1) ?? cool, cool, dusk), dusk, middle);
   const air = marked(content, "sky");
   if (!air.length) {
     const hall = roofed(place, seed);
