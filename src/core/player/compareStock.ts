@@ -32,8 +32,11 @@ const OWN = [
 
 const TRAP = ["weapon_id", "base_id", "bait_id", "trinket_id", "weapon_skin_item_id"] as const;
 
-/** Fields that tell how many seconds are left: time changes them. */
-const CLOCK = /(^|_)(secs|seconds|time)(_|$)/;
+/**
+ * Fields that change without the player: what tells how many seconds are left, the trains' timetable, and what friends and
+ * fellow passengers do.
+ */
+const NOT_OWN = /(^|_)(secs|seconds|time)(_|$)|^(schedule|points|score|friends_in_area)$/;
 
 /**
  * Whether the player has done anything since then. If `bag` says what it would have changed in the player's bag, whether
@@ -51,9 +54,7 @@ export function hasChanged(before: Stock, bag?: Bag): boolean | undefined {
       return more < 0 ? change <= more : change >= more;
     });
   return (
-    OWN.some(
-      name => !isEqual(withoutClocks(before.record[name]), withoutClocks(now.record[name])),
-    ) ||
+    OWN.some(name => !isEqual(ownPart(before.record[name]), ownPart(now.record[name]))) ||
     TRAP.some(part => before.trap[part] !== now.trap[part]) ||
     !isEqual(had, has)
   );
@@ -78,7 +79,7 @@ const countItems = (stock: Stock): Record<string, number> =>
       .map(({ item_id, quantity }) => [item_id, quantity]),
   );
 
-const withoutClocks = (part: unknown): unknown =>
+const ownPart = (part: unknown): unknown =>
   part === undefined
     ? part
-    : JSON.parse(JSON.stringify(part, (name, value) => (CLOCK.test(name) ? undefined : value)));
+    : JSON.parse(JSON.stringify(part, (name, value) => (NOT_OWN.test(name) ? undefined : value)));

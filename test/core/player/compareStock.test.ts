@@ -1,0 +1,87 @@
+import { expect, test } from "vitest";
+import { hasChanged } from "#core/player/compareStock";
+import { takeStock } from "#core/player/takeStock";
+import { Session } from "#core/Session";
+import type { Fields } from "#core/server/ServerRequest";
+import { UserModel } from "#models/UserModel";
+import { places } from "../../../practice/places";
+import { ask, getUser, type User, wait } from "../../practice/player";
+import { givePracticeCatalogue } from "../../views/area_progress/playerAt";
+
+/** What the actions of all places ask for besides their name. */
+const FIELDS: Fields = {
+  cannon_type: "snow",
+  category: "w",
+  cauldron_slot: 0,
+  chamber_type: "magic_chamber",
+  cork_type: "cork_basic",
+  door_key: "exit_y",
+  environment: "bountiful_beanstalk",
+  index: 1,
+  island_type: "arcane_island",
+  level: 2,
+  light: true,
+  maker_type: "head",
+  plant_type: "ordinary_farm_plant",
+  power_type: "phscl",
+  quantity: 1,
+  quest_type: "overdue_books_assignment",
+  queue_slot: 0,
+  queue_slot_num: 0,
+  recipe_type: "cauldron_tier_1_recipe",
+  selected_cheese_type: "gouda_cheese",
+  ship_types: { balloon: "airship_balloon_winter" },
+  slot: 0,
+  slot_num: 0,
+  snack_pack_quantity: 1,
+  snack_pack_type: "crunchy",
+  stat_item: "desert_city_cheese_shoppe_stat_item",
+  upgrade_type: "hire_farmhands",
+  wheel_index: 0,
+};
+/** Quest → what its actions call "type". */
+const TYPES: Record<string, string> = {
+  bountiful_beanstalk: "short_vine",
+  super_brie_factory: "mixing_room",
+};
+
+/** These only read, or arm what the test has armed already. */
+const WITHOUT_TRACE = /^get_|^arm_saved_setup$/;
+
+const takeIn = (record: User) => {
+  const user = Session.getUser();
+  user?.set(user.parse(record as object));
+};
+
+test("in no place does time alone count as something done, and each quest's action does", async () => {
+  givePracticeCatalogue();
+  const faults: string[] = [];
+  /** Each action that was done anywhere → whether it was noticed. */
+  const done = new Map<string, boolean>();
+  let opened = 0;
+  for (const [place, rules] of Object.entries(places))
+    for (const [state, stats] of Object.entries({ "": {}, ...rules?.states })) {
+      opened += 1;
+      const page = `location=${place}&title=fabled&opened=${opened}&stats=`;
+      const first = await getUser(page + encodeURIComponent(JSON.stringify(stats)));
+      Session.setUser(new UserModel(first as object));
+      const before = takeStock();
+      wait(7);
+      takeIn(await getUser());
+      if (hasChanged(before)) faults.push(`${place} ${state}: time`);
+
+      for (const [quest, actions] of Object.entries({ ...rules?.quests, ...rules?.questsAnywhere }))
+        for (const action of Object.keys(actions)) {
+          const name = `${quest} ${action}`;
+          if (done.get(name) || WITHOUT_TRACE.test(action)) continue;
+          const stock = takeStock();
+          const fields = { ...FIELDS, type: TYPES[quest] ?? "", action };
+          const { error, user } = await ask(`action/quest/${quest}`, fields);
+          if (error) continue;
+          takeIn(user);
+          done.set(name, hasChanged(stock) === true);
+        }
+    }
+  for (const [name, isNoticed] of done) if (!isNoticed) faults.push(name);
+  expect(faults).toEqual([]);
+}, 60_000);
