@@ -16,6 +16,7 @@ import { withName } from "#ui/tile";
 import { link } from "#utils/link";
 import { safeMathOperation } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
+import sunrise from "~icons/gold/sunrise";
 import cannon from "~icons/iron/cannon";
 import ballista from "~icons/wood/ballista";
 import "./FortRoxView.css";
@@ -110,7 +111,7 @@ const nightBar = (stats: FortRoxLocationStats): TemplateResult => {
   return html`
     <div class="nightBar">
       ${progressBar(progress_percent, 100, { marks: max_hunts_until_dawn > 0 ? ends : [] })}
-      <b>${hunts === "Dawn" ? "" : hunts}</b>
+      <b>${hunts === "Dawn" ? "" : hunts} ${drawing(sunrise)}</b>
     </div>`;
 };
 
