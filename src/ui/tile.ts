@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { cornerMark, type Mark } from "#ui/mark";
 import type { TapTarget } from "#ui/row";
 import { setData } from "#ui/setData";
-import { type Content, markup } from "#utils/markup";
+import type { Content } from "#utils/markup";
 import "./tile.css";
 
 export interface Tile extends TapTarget {
@@ -30,7 +30,3 @@ export function tappable(
     ? html`<button type="button" class=${className} aria-label=${label} aria-disabled=${isDisabled || nothing} ${setData(data)}>${content}</button>`
     : html`<span class=${className} role="img" aria-label=${label}>${content}</span>`;
 }
-
-/** A tile with its name below. Screen readers have the name from the tile. */
-export const withName = (tile: TemplateResult, name: string | undefined): TemplateResult => html`
-  <span class="tileWithName">${tile} <span aria-hidden="true">${markup(name)}</span></span>`;

@@ -8,7 +8,7 @@ import { itemTile } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame } from "#ui/scene";
-import { withName } from "#ui/tile";
+import { withName } from "#ui/withName";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";

@@ -7,7 +7,7 @@ import { drawing, picture } from "#ui/art";
 import { itemRow, itemTile } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
-import { withName } from "#ui/tile";
+import { withName } from "#ui/withName";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { removeLastWord } from "#utils/StringUtil";

@@ -12,7 +12,7 @@ import { diorama, type Standing } from "#ui/diorama";
 import { itemRow, itemTile } from "#ui/item";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
-import { withName } from "#ui/tile";
+import { withName } from "#ui/withName";
 import { link } from "#utils/link";
 import { safeMathOperation } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";

@@ -6,7 +6,7 @@ import { advice } from "#ui/advice";
 import { picture } from "#ui/art";
 import { itemTile, pageOf } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
-import { withName } from "#ui/tile";
+import { withName } from "#ui/withName";
 import { formatShortHand } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import "./LivingGardenBaseView.css";

@@ -12,7 +12,7 @@ import { drawing, picture } from "#ui/art";
 import { itemRow, itemTile, pageOf } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
 import { recipeButton } from "#ui/slotRow";
-import { withName } from "#ui/tile";
+import { withName } from "#ui/withName";
 import { clamp } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";

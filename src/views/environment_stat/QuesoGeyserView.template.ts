@@ -18,7 +18,7 @@ import { gauge } from "#ui/gauge";
 import { itemTile } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
 import { row } from "#ui/row";
-import { withName } from "#ui/tile";
+import { withName } from "#ui/withName";
 import { markup } from "#utils/markup";
 import padlock from "~icons/game-icons/padlock";
 import nest from "~icons/gold/nest-eggs";

@@ -20,7 +20,7 @@ import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { slotRow } from "#ui/slotRow";
-import { withName } from "#ui/tile";
+import { withName } from "#ui/withName";
 import { type Content, markup, plainText } from "#utils/markup";
 import bag from "~icons/gold/swap-bag";
 import snowflake from "~icons/ice/snowflake-1";

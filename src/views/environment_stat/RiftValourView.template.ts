@@ -15,7 +15,7 @@ import { itemInfo } from "#ui/placePieces";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
 import { sceneFrame, sceneSign } from "#ui/scene";
-import { withName } from "#ui/tile";
+import { withName } from "#ui/withName";
 import { type Content, markup, plainText } from "#utils/markup";
 import {
   BOSS_FLOOR,

@@ -22,7 +22,7 @@ import { helpLink, suggestion } from "#ui/placePieces";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame } from "#ui/scene";
 import { slotRow } from "#ui/slotRow";
-import { withName } from "#ui/tile";
+import { withName } from "#ui/withName";
 import { type Content, markup, plainText } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
 import type { Tip } from "#views/environment_stat/HeadsUpDisplayView";

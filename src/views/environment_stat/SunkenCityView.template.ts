@@ -13,7 +13,7 @@ import { itemTile } from "#ui/item";
 import { viewButton } from "#ui/placePieces";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
-import { withName } from "#ui/tile";
+import { withName } from "#ui/withName";
 import { link } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";

@@ -20,7 +20,7 @@ import { itemTile } from "#ui/item";
 import { helpLink } from "#ui/placePieces";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
-import { withName } from "#ui/tile";
+import { withName } from "#ui/withName";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
