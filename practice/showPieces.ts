@@ -50,6 +50,7 @@ import { tournamentTile } from "#ui/tournament";
 import { parts, trapPart } from "#ui/trapPart";
 import { upgradeRow } from "#ui/upgradeRow";
 import { View } from "#ui/View";
+import { withName } from "#ui/withName";
 import { time } from "#utils/DateUtil";
 import { formatShortHand } from "#utils/MathUtil";
 import type { Content } from "#utils/markup";
@@ -141,6 +142,15 @@ const pieces: Piece[] = [
         ${itemTile({ ...grilled, quantity: "x3" }, { class_name: "active" })}
         ${itemTile(cheddar)}
         ${itemTile(flour, { class_name: "missing" })}
+      </div>`,
+    ],
+  },
+  {
+    title: "Item: tiles with their names, in a row",
+    from: 'import { withName } from "#ui/withName";',
+    states: [
+      html`<div class="card tileRow">
+        ${[brie, cheddar, flour].map(item => withName(itemTile(item), item.name))}
       </div>`,
     ],
   },
