@@ -13,6 +13,7 @@ import { itemRow, itemTile, pageOf } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame } from "#ui/scene";
+import { withName } from "#ui/withName";
 import { toClockString, toShortCountDown } from "#utils/DateUtil";
 import { type Content, markup } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
@@ -159,14 +160,14 @@ const workCard = (
 
 const charmBox = (charm: Charm): TemplateResult => {
   const { area, isOfUse, isArmed } = charm;
+  const tile = itemTile(charm, {
+    tint: "sky",
+    href: pageOf(charm),
+    class_name: !area || !isOfUse ? "" : isArmed ? "guard" : "trouble",
+  });
   return html`
     <div class="panel">
-      ${area ? html`<h3>${ucfirst(area)}</h3>` : nothing}
-      ${itemTile(charm, {
-        tint: "sky",
-        href: pageOf(charm),
-        class_name: !area || !isOfUse ? "" : isArmed ? "guard" : "trouble",
-      })}
+      ${area ? html`<h3>${ucfirst(area)}</h3> ${tile}` : withName(tile, charm.name)}
       ${armButton(charm, { isDisabled: !isOfUse && !isArmed })}
     </div>`;
 };
