@@ -1,6 +1,7 @@
 import { RESTClient } from "#core/RESTClient";
 import { LOOK } from "#core/server/fetchPlayer";
 import { type Action, runAction } from "#core/server/runAction";
+import { readInvitations } from "#models/Invitations";
 import { readTeam, type TeamRecord } from "#models/TeamRecord";
 
 type Id = number | string;
@@ -54,6 +55,7 @@ export function actOnTeam<Name extends keyof TeamActions>(
   answers?: Omit<Action, "data">,
 ): Promise<boolean> {
   const isDone = PROOFS[action];
+  const { message_id } = fields as Partial<TeamActions["removeInvite"]>;
   return runAction("action/team/", {
     message: "Loading...",
     refusal: "Hmm.",
@@ -64,8 +66,22 @@ export function actOnTeam<Name extends keyof TeamActions>(
           const reply = await fetchOwnTeam();
           return reply && isDone(reply.team, fields);
         }
-      : "none",
+      : message_id === undefined
+        ? "none"
+        : () => isInviteGone(message_id),
   });
+}
+
+/** Whether an invitation to a team or a tournament waits no more. */
+export async function isInviteGone(message: Id): Promise<boolean | undefined> {
+  const request = { read: readInvitations, ...LOOK };
+  const reply = await RESTClient.post("get/teamtournamentnotification/me", request).reply;
+  return (
+    reply &&
+    [...reply.teamNotification, ...reply.tournamentNotification].every(
+      ({ messageId }) => messageId !== String(message),
+    )
+  );
 }
 
 /** Looks how things stand with the player's team. A failure shows nothing. */

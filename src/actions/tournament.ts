@@ -1,10 +1,13 @@
-import { fetchOwnTeam } from "#actions/team";
+import { fetchOwnTeam, isInviteGone } from "#actions/team";
 import { getHunter } from "#core/player/getHunter";
+import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
+import { LOOK } from "#core/server/fetchPlayer";
 import { type Action, runAction } from "#core/server/runAction";
 import type { SearchableFriend } from "#models/HunterRecords";
 import type { TeamActivity } from "#models/TeamRecord";
 import {
+  readTournament,
   readTournamentReply,
   type TournamentRecord,
   type TournamentReply,
@@ -47,18 +50,31 @@ export function actOnTournament<Name extends keyof TournamentActions>(
   answers?: Omit<Action<TournamentReply>, "data" | "read">,
 ): Promise<boolean> {
   const joins = JOINS[action];
-  const { tournament_id } = fields as Partial<OfTournament>;
+  const { tournament_id, message_id } = fields as Partial<TournamentActions["join_invite"]>;
   const isIn = () => Object.hasOwn(getHunter().get("tournament_id"), String(tournament_id));
   return runAction(PATH, {
     read: readTournamentReply,
     message: "Loading...",
     refusal: "Hmm.",
-    withoutReply: () => answers?.success?.({ tournaments: undefined, activities: undefined }),
+    withoutReply: async () => {
+      const tournaments = tournament_id === undefined ? undefined : await fetchAgain(tournament_id);
+      answers?.success?.({ tournaments, activities: undefined });
+    },
     ...answers,
     data: { action, ...fields },
-    proof: joins === undefined ? "none" : () => isIn() === joins,
+    proof:
+      joins !== undefined
+        ? () => isIn() === joins
+        : message_id === undefined
+          ? "none"
+          : () => isInviteGone(message_id),
   });
 }
+
+const fetchAgain = async (id: Id): Promise<TournamentRecord | undefined> => {
+  const path = `get/tournament/${encodeURIComponent(id)}`;
+  return (await RESTClient.post(path, { read: readTournament, ...LOOK }).reply)?.tournaments;
+};
 
 /** Claims what the player's team has won. `success` gets the team's tournaments, if they are known anew. */
 export function claimPrize(

@@ -37,6 +37,7 @@ export type FavoriteMouseEntry = Read<typeof favouriteMouse>;
 const favorite_mice_data = list(favouriteMouse);
 /** The favourite mice after the player has changed them. Without a list they stay as they are. */
 export const readFavouriteMice = record({ favorite_mice_data: optional(favorite_mice_data) });
+export type FavouriteMice = Read<typeof readFavouriteMice>;
 
 export const readProfile = record({
   /** The hunter's record, as far as the player may know it. */

@@ -81,6 +81,7 @@ export class ClawShotCityView extends HeadsUpDisplayView<ClawShotCityLocationSta
 
   private upgrade(): void {
     this.postActionQuest("upgrade", QUEST, {
+      proof: () => this.stats.upgraded,
       refusal: "Couldn't upgrade poster",
       refusalText:
         "Either the poster has already been upgraded, or you don't have enough Rare Map Dust",

@@ -46,7 +46,10 @@ export class DesertWarpathView extends HeadsUpDisplayView<DesertWarpathLocationS
       ),
     ".artilleryStrikeThumbnail": () =>
       this.offer(STRIKE, "Clear the Wave", "to clear the wave", "Clear", () =>
-        this.postActionQuest("clear_wave", QUEST, { message: "Clearing Wave..." }),
+        this.postActionQuest("clear_wave", QUEST, {
+          message: "Clearing Wave...",
+          proof: this.proofBy(({ wave }) => wave),
+        }),
       ),
   };
 

@@ -199,7 +199,8 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
       this.showLevel(this.nextLevel);
       return;
     }
-    if (await this.postActionQuest("upgrade_oculus_level", QUEST)) {
+    const proof = this.proofBy(({ airship }) => airship.oculus_level);
+    if (await this.postActionQuest("upgrade_oculus_level", QUEST, { proof })) {
       this.chosenLevel = undefined;
       this.render();
     }
@@ -207,7 +208,9 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
 
   private buyBoosters(): void {
     if (this.stats.sky_gate_data.booster.can_purchase) {
-      this.postActionQuest("purchase_sky_vault_upgrade", QUEST);
+      this.postActionQuest("purchase_sky_vault_upgrade", QUEST, {
+        proof: () => this.airship.has_sky_vault_upgrade,
+      });
     } else shake(this.element, ".notHasItem .count");
   }
 

@@ -75,7 +75,10 @@ export class FolkloreForestUpgradeView extends HeadsUpDisplayView<FolkloreForest
     if (!upgrade) return;
     const { name, description } = upgrade;
     ask(markup(name), markup(description), { yes: "Unlock", no: "Cancel" }, () =>
-      this.postActionQuest("unlock_upgrade", "folklore_forest", { data: { upgrade_type: type } }),
+      this.postActionQuest("unlock_upgrade", "folklore_forest", {
+        data: { upgrade_type: type },
+        proof: () => this.stats.upgrades.some(each => each.type === type && each.is_unlocked),
+      }),
     );
   }
 }

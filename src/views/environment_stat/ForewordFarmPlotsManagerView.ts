@@ -23,6 +23,7 @@ export class ForewordFarmPlotsManagerView extends HeadsUpDisplayView<ForewordFar
       this.postActionQuest("remove_from_queue", QUEST, {
         data: { slot_num: this.slot, queue_slot_num: dataset.index },
         message: "Removing plant from queue...",
+        proof: this.proofBy(countPlants),
       }),
     ".plotColumn": ({ dataset }: HTMLElement) => this.select(Number(dataset.slot)),
   };
@@ -71,6 +72,7 @@ export class ForewordFarmPlotsManagerView extends HeadsUpDisplayView<ForewordFar
     const isDone = await this.postActionQuest("start_growing", QUEST, {
       data: { slot_num: this.slot, plant_type },
       message: "Planting...",
+      proof: this.proofBy(countPlants),
     });
     if (!isDone) return;
     // After planting, the page turns to the next plot with room: a free one, else one whose queue isn't full.
@@ -93,10 +95,18 @@ export class ForewordFarmPlotsManagerView extends HeadsUpDisplayView<ForewordFar
         this.postActionQuest("cancel_current_plant", QUEST, {
           data: { slot_num: slot },
           message: "Uprooting plant...",
+          proof: this.proofBy(countPlants),
         }),
     );
   }
 }
+
+/** A hunt at most lets a plant go from its queue to its plot, or from there to the harvest bin. */
+const countPlants = ({ plots, harvest_bin }: ForewordFarmLocationStats): number =>
+  plots.reduce(
+    (sum, { is_growing, queue }) => sum + Number(is_growing) + queue.length,
+    harvest_bin.num_plants,
+  );
 
 function wordsFor(plot: Partial<ForewordFarmPlot> = {}): string {
   if (plot.is_locked) return "Locked";

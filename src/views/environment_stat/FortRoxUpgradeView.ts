@@ -58,6 +58,7 @@ export class FortRoxUpgradeView extends HeadsUpDisplayView<FortRoxLocationStats>
       this.postActionQuest("upgrade", "fort_rox", {
         data: { category, level },
         message: "Upgrading...",
+        proof: this.proofBy(({ fort }) => fort[category].level),
       });
   }
 }

@@ -175,6 +175,7 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
         this.postActionQuest("repair_wall", QUEST, {
           data: { quantity: cost },
           message: "Repairing...",
+          proof: this.proofBy(({ hp }) => hp),
         }),
       );
   }

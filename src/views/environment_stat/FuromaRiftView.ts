@@ -285,6 +285,7 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
         this.postActionQuest(action, QUEST, {
           data: { index },
           message,
+          proof: this.proofBy(stats => [stats.in_pagoda, stats.unlocked_charge_level]),
           success: () => {
             this.chosen = undefined;
           },

@@ -10,7 +10,7 @@ import { showItem } from "#ui/itemBox";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
-import { isFilled } from "#utils/ObjectUtil";
+import { isEqual, isFilled } from "#utils/ObjectUtil";
 import { MessageArmItemPopup } from "#views/MessageArmItemPopup";
 import "#models/locationStats";
 import "./HeadsUpDisplayView.css";
@@ -185,6 +185,12 @@ export abstract class HeadsUpDisplayView<Stats extends object = object> extends 
       return made;
     };
     Dispatcher.trigger("ui.openPage", { ...page, view });
+  }
+
+  /** The proof of an action by a part of the place's record, which the action changes and no hunt. */
+  protected proofBy(part: (stats: Stats) => unknown): () => boolean {
+    const before = part(this.stats);
+    return () => !isEqual(part(this.stats), before);
   }
 
   /** Posts an action of this place, and draws the place as it is then. */

@@ -84,6 +84,7 @@ export class IcebergView extends HeadsUpDisplayView<IcebergLocationStats> {
       ask("Drill", drillQuestion(charges, heatLeft), { yes: "Drill Down!" }, () =>
         this.postActionQuest("usecharge", "iceberg", {
           message: "Preparing charge...",
+          proof: this.proofBy(({ drill_charges_used }) => drill_charges_used),
           success: () => showBox("Success!", "You've drilled down 20 feet!"),
           refused: () => showBox("Hmm.", NO_CHARGE),
         }),

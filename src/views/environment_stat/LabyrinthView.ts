@@ -139,7 +139,10 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
       buttonClassName: "gold small fluid",
       buttonCallback: closeThen(() =>
         confirm(question, () =>
-          this.postActionQuest("door_select", QUEST, { data: { door_key: key } }),
+          this.postActionQuest("door_select", QUEST, {
+            data: { door_key: key },
+            proof: this.proofBy(({ position }) => position),
+          }),
         ),
       ),
     };

@@ -56,6 +56,19 @@ export class MessageBirthdayRoomView extends View {
 
   private act(action: string, message: string): void {
     this.close();
-    postFactoryAction(action, { data: { type: this.options.room.type }, message });
+    const { model, room } = this.options;
+    const look = () => {
+      const { level, current_room } = model.read(
+        "location_stats",
+        readSuperBrieFactory,
+      ).factory_atts;
+      return `${current_room} ${level[room.type]}`;
+    };
+    const before = look();
+    postFactoryAction(action, {
+      data: { type: room.type },
+      message,
+      proof: () => look() !== before,
+    });
   }
 }

@@ -8,13 +8,16 @@ export class MuridaeMarketView extends HeadsUpDisplayView {
   protected override taps = {
     ".shopRow.destroyed": ({ dataset }: HTMLElement) => this.show(dataset.shop as ShopKey),
     ".homeButton": () => this.show(undefined),
-    ".rebuildButton": ({ dataset }: HTMLElement) =>
+    ".rebuildButton": ({ dataset }: HTMLElement) => {
+      const { stat_item } = SHOPS[dataset.shop as ShopKey];
       this.postActionQuest("rebuild", "desert_city", {
-        data: { stat_item: SHOPS[dataset.shop as ShopKey].stat_item },
+        data: { stat_item },
         message: "Rebuilding...",
         refusal: "Couldn't rebuild",
         refusalText: "Check your inventory, then try again.",
-      }),
+        proof: () => this.owned(stat_item).quantity > 0,
+      });
+    },
   };
   /** The shop that the player looks at; undefined: all of them. */
   private shown: ShopKey | undefined;

@@ -117,6 +117,7 @@ export class QuesoCanyonView extends QuesoBaseView<QuesoCanyonLocationStats> {
                   message: "Upgrading...",
                   refusal: "Queso Pump",
                   refusalText: "Cannot upgrade pump.",
+                  proof: this.proofBy(({ pump_level }) => pump_level),
                 });
               },
             },

@@ -115,6 +115,7 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
           this.postActionQuest("build_cork", QUEST, {
             data: { cork_type: type },
             message: "Building...",
+            proof: this.proofBy(({ state }) => state),
           }),
         ),
       },

@@ -124,6 +124,7 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
           this.postActionQuest("enter_tower", QUEST, {
             data: { augmentations },
             message: "Entering Tower...",
+            proof: this.proofBy(({ state }) => state),
           }),
       }),
     );
@@ -202,7 +203,11 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
       buttonText: isTop ? "Close" : "Upgrade",
       buttonClassName: `medium fluid ${isTop || canUpgrade ? "gold" : "disabled"}`,
       buttonCallback: closeThen(() => {
-        if (!isTop) this.postActionQuest(`upgrade_${type}`, QUEST, { message: "Upgrading" });
+        if (!isTop)
+          this.postActionQuest(`upgrade_${type}`, QUEST, {
+            message: "Upgrading",
+            proof: this.proofBy(({ power_up_data }) => power_up_data[type]?.current_level),
+          });
       }),
     });
     this.later(0, () =>

@@ -120,6 +120,10 @@ export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> 
   }
 
   private travel(action: string, message: string, title: string, words: string): void {
-    this.postActionQuest(action, QUEST, { message, success: () => showBox(title, words) });
+    this.postActionQuest(action, QUEST, {
+      message,
+      proof: this.proofBy(({ is_diving }) => is_diving),
+      success: () => showBox(title, words),
+    });
   }
 }

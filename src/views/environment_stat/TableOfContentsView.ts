@@ -104,6 +104,7 @@ export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocat
             selected_bait_settng: setting,
           },
           message: "Opening book...",
+          proof: this.proofBy(({ is_writing }) => is_writing),
           success: () => Dispatcher.trigger("ui.scrollTo", { target: this.element }),
         }),
       ),

@@ -85,6 +85,7 @@ export class MarketplaceItemInfoPopupView extends View {
     runAction("action/marketplacepinneditem/", {
       data: { action: isPinned ? "add" : "delete", item_id: this.id },
       success: () => this.options.pinnedCallback?.(isPinned),
+      proof: () => getHunter().get("marketplace_pinned_items").includes(this.id) === isPinned,
       failed: () => show(!isPinned),
       ended: () => {
         isPinning = false;

@@ -1,7 +1,9 @@
 import { getHunter } from "#core/player/getHunter";
+import { RESTClient } from "#core/RESTClient";
+import { LOOK } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
-import { type HunterProfile, readFavouriteMice } from "#models/HunterProfile";
+import { type FavouriteMice, type HunterProfile, readFavouriteMice } from "#models/HunterProfile";
 import type { UserMouseModel } from "#models/UserMouseModel";
 import { miceCrowns } from "#templates/views/social/MessageMiceCrownsView";
 import { View } from "#ui/View";
@@ -117,18 +119,28 @@ export class MessageMiceCrownsView extends View {
   private change(mouse_id: number): Promise<boolean> {
     const { extra_data } = this.options.model;
     const type = globals.objectFactory.getMouse(mouse_id)?.get("type");
-    const isFavourite = extra_data.favorite_mice_data.some(favourite => favourite.type === type);
+    const isFavourite = ({ favorite_mice_data: favourites = [] }: FavouriteMice) =>
+      favourites.some(favourite => favourite.type === type);
+    const wasFavourite = isFavourite(extra_data);
+    const take = ({ favorite_mice_data }: FavouriteMice) => {
+      if (!favorite_mice_data) return;
+      extra_data.favorite_mice_data = favorite_mice_data;
+      extra_data.favorite_mice_types = favorite_mice_data.map(mouse => mouse.type);
+      this.options.changed();
+    };
+    let found: FavouriteMice | undefined;
     return runAction("action/mousefavorite", {
       read: readFavouriteMice,
-      data: { mouse_id, action: isFavourite ? "unfavorite" : "favorite" },
+      data: { mouse_id, action: wasFavourite ? "unfavorite" : "favorite" },
       refusal: "Favourite Mice",
       isFromPopup: true,
-      proof: "none",
-      success: ({ favorite_mice_data }) => {
-        if (!favorite_mice_data) return;
-        extra_data.favorite_mice_data = favorite_mice_data;
-        extra_data.favorite_mice_types = favorite_mice_data.map(mouse => mouse.type);
-        this.options.changed();
+      success: take,
+      withoutReply: () => found && take(found),
+      proof: async () => {
+        const data = { sn_user_id: getHunter().get("sn_user_id") };
+        found = await RESTClient.post("get/profile", { read: readFavouriteMice, data, ...LOOK })
+          .reply;
+        return found && isFavourite(found) !== wasFavourite;
       },
     });
   }

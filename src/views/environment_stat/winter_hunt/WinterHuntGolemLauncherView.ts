@@ -158,6 +158,7 @@ export class WinterHuntGolemLauncherView extends HeadsUpDisplayView<WinterHuntLo
         has_hat: has_hat ? 1 : 0,
         has_scarf: has_scarf ? 1 : 0,
       },
+      proof: this.proofBy(stats => golemsOf(stats)[slot]?.state),
       success: ifStillHere(() => {
         departure.slot = slot;
         redirectTo("tasks");

@@ -96,8 +96,12 @@ export class WinterHuntGolemUpgradeView extends HeadsUpDisplayView<WinterHuntLoc
       this.explain(golem);
       return;
     }
-    const data = { slot: this.slot };
-    if (await this.postActionQuest("upgrade_golem", QUEST, { message: "Upgrading...", data })) {
+    const isDone = await this.postActionQuest("upgrade_golem", QUEST, {
+      data: { slot: this.slot },
+      message: "Upgrading...",
+      proof: this.proofBy(() => this.golem?.level),
+    });
+    if (isDone) {
       this.render();
       this.showNextLevel();
     }
