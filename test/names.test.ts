@@ -7,6 +7,9 @@ import { mice } from "../practice/catalogue/mice";
 /** Names that are right, although they look like another one. */
 const RIGHT = ["zugzwangs_tower", "ss_huntington_iii"];
 
+/** A word that ends so is an item's type, apart from the hints of the trap's parts. */
+const ITEM = /^(?!hint_).*_(?:crafting_item|craft_item|stat_item|trinket|convertible)$/;
+
 const filesIn = (folder: string): string[] =>
   readdirSync(folder, { recursive: true, encoding: "utf8" })
     .filter(name => name.endsWith(".ts"))
@@ -18,7 +21,7 @@ const shapesOf = (word: string): string[] => [
   ...Array.from(word, (_, index) => word.slice(0, index) + word.slice(index + 1)),
 ];
 
-test("no name of an item, a mouse or a place is misspelt by a letter", () => {
+test("no name of an item, a mouse or a place is misspelt", () => {
   const known = new Set(
     [...Object.values(items).flat(), ...mice, ...environments].map(({ type }) => type),
   );
@@ -30,7 +33,8 @@ test("no name of an item, a mouse or a place is misspelt by a letter", () => {
     return [...new Set([named, ...words])].flatMap(word => {
       if (known.has(word) || RIGHT.includes(word)) return [];
       const meant = shapesOf(word).flatMap(shape => byShape.get(shape) ?? [])[0];
-      return meant ? `${file}: "${word}" instead of "${meant}"` : [];
+      if (meant) return `${file}: "${word}" instead of "${meant}"`;
+      return ITEM.test(word) ? `${file}: there is no item "${word}"` : [];
     });
   });
   expect(faults).toEqual([]);

@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from "node:fs";
 import { expect, test } from "vitest";
 import type { Fields } from "#core/server/ServerRequest";
 import type { FloatingIslandsHuntingSiteAtts } from "#models/locationStats/floating_islands";
@@ -9,6 +10,8 @@ import type { Factory } from "#models/locationStats/super_brie_factory";
 import type { Train } from "#models/locationStats/train_station";
 import type { CrystalLibraryQuest } from "#models/locationStats/zugzwang_library";
 import { findEnvironment, findItem } from "../../practice/catalogue";
+import { features } from "../../practice/features";
+import { places } from "../../practice/places";
 import { ask, getUser, type Reply, type User, wait } from "./player";
 
 test("a page opens with a place in any state, and asking again leaves it as the player made it", async () => {
@@ -400,4 +403,32 @@ test("Enerchi charges the droid, and a part of it comes back with a recall", asy
     (await ask("action/quest/rift_furoma", { action, index })).user;
   expect(enerchi(await play("enter", 1))).toBe(before - 300);
   expect(enerchi(await play("leave", null))).toBe(before - 300 + 225);
+});
+
+/** "harbour begin_search", for every action of every quest. */
+const known = Object.values(places).flatMap(rules =>
+  [rules?.quests, rules?.questsAnywhere].flatMap(quests =>
+    Object.entries(quests ?? {}).flatMap(([quest, actions]) =>
+      Object.keys(actions).map(action => `${quest} ${action}`),
+    ),
+  ),
+);
+const isFeature = (quest: string): boolean =>
+  features.some(({ paths }) => paths && `action/quest/${quest}` in paths);
+
+test("the places know every quest that a screen plays", () => {
+  const faults = readdirSync("src/views", { recursive: true, encoding: "utf8" })
+    .filter(name => name.endsWith(".ts"))
+    .flatMap(name => {
+      const code = readFileSync(`src/views/${name}`, "utf8");
+      const posts = code.matchAll(/\bpost(?:Action)?Quest\(\s*"(\w+)",\s*(?:"(\w+)"|(\w+))/g);
+      return [...posts].flatMap(([, action, text, constant]) => {
+        // A constant of another file stays open: then the action counts alone.
+        const quest = text ?? code.match(`const ${constant} = "(\\w+)"`)?.[1] ?? "";
+        return isFeature(quest) || known.some(each => each.endsWith(`${quest} ${action}`))
+          ? []
+          : `${name}: no place has an action "${action}" in its quest "${quest}"`;
+      });
+    });
+  expect(faults).toEqual([]);
 });

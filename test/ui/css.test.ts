@@ -74,3 +74,33 @@ test("no screen changes how things move on another", () => {
   const names = [...files.values()].flatMap(text => text.match(/(?<=@keyframes )[\w-]+/g) ?? []);
   expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
 });
+
+/** Classes whose names the server or a library gives. */
+const GIVEN = ["Difficult", "moderate", "overpowering", "u-hz", "u-cursor-x"];
+
+test("every class that has css is one that something can have", () => {
+  const code = [...files].filter(([name]) => name.endsWith(".ts"));
+  const words = new Set([
+    ...GIVEN,
+    ...code.flatMap(([, text]) => text.match(/[a-z][\w-]*/gi) ?? []),
+    ...(readFileSync("index.html", "utf8").match(/[a-z][\w-]*/gi) ?? []),
+    // The view of a place has its name for a class: "quesoCanyonView".
+    ...code.map(([name]) =>
+      posix.basename(name, ".ts").replace(/^./, first => first.toLowerCase()),
+    ),
+  ]);
+  // "level" of `level${level}`.
+  const beginnings = code.flatMap(([, text]) => text.match(/[a-z][\w-]{2,}(?=\$\{)/gi) ?? []);
+  const faults = [...files]
+    .filter(([name]) => name.endsWith(".css"))
+    .flatMap(([name, text]) =>
+      (
+        rulesOf(text)
+          .join(" ")
+          .match(/(?<=\.)[a-z][\w-]*/gi) ?? []
+      )
+        .filter(each => !words.has(each) && !beginnings.some(begin => each.startsWith(begin)))
+        .map(each => `${name}: nothing has the class "${each}"`),
+    );
+  expect([...new Set(faults)]).toEqual([]);
+});
