@@ -87,7 +87,8 @@ const PROOFS: {
   transfer: onMap(map => !map.is_owner),
   request_invite: isRequested,
   cancel_invite_request: async fields => not(await isRequested(fields)),
-  invite: isInvited,
+  // Some hunters come at once.
+  invite: fields => isInvited(fields) || summaryOf(fields)?.hunters.includes(fields.sn_user_id),
   cancel_invite: fields => not(isInvited(fields)),
   accept_invite_request: onMap((map, { sn_user_id }) => findSeat(map, sn_user_id) !== undefined),
   decline_invite_request: onMap(

@@ -52,6 +52,24 @@ test.each([
   expect(requests[0]?.fields).toEqual({ settings });
 });
 
+test("a change whose answer is lost goes out again, as the device has it by then", async () => {
+  vi.useFakeTimers();
+  answer("action/settings", () => {
+    if (requests.length < 3) throw new TypeError("The connection is gone");
+    return {};
+  });
+  UserSettings.setEnabled("isMusicEnabled", false);
+  await vi.advanceTimersByTimeAsync(6000);
+  store("isMusicEnabled", true);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(requests.map(({ fields }) => fields.settings)).toEqual([
+    { 5: "false" },
+    { 5: "false" },
+    { 5: "true" },
+  ]);
+  expect(boxes).toHaveLength(0);
+});
+
 describe("loading", () => {
   beforeEach(() => {
     store("isAutoUpdateUser", true);

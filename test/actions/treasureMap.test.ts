@@ -1,0 +1,20 @@
+import { expect, test, vi } from "vitest";
+import { actOnMap } from "#actions/treasureMap";
+import { Session } from "#core/Session";
+import { UserModel } from "#models/UserModel";
+import { boxes } from "../screen";
+import { answer } from "../server";
+
+test.each([
+  ["waits for their answer", { pending_invite_snuids: ["wx_bo"] }, true],
+  ["has come at once", { hunters: ["wx_me", "wx_bo"] }, true],
+  ["wasn't invited", { hunters: ["wx_me"] }, false],
+])("after a lost answer the map tells of a hunter who %s", async (_, map, isDone) => {
+  answer("action/quest/special_treasure_map", "", { status: 500 });
+  answer("get/user/me", {});
+  Session.setUser(new UserModel({ maps: { rare: { id: 501, ...map } } }));
+  const done = actOnMap("invite", { treasure_map_id: 501, sn_user_id: "wx_bo" });
+  if (!isDone) await vi.waitFor(() => expect(boxes).toHaveLength(1));
+  boxes[0]?.onClose?.();
+  expect(await done).toBe(isDone);
+});
