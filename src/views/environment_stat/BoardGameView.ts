@@ -135,8 +135,11 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     const before = this.board;
     const board = await this.fetchBoard();
     if (!board) return undefined;
-    if (before.is_complete) this.beginBoard(board);
-    else take(board, board.is_complete);
+    if (before.is_complete) {
+      this.beginBoard(board);
+      return !board.is_complete;
+    }
+    take(board, board.is_complete);
     return !isEqual(board.board_rows, before.board_rows);
   }
 

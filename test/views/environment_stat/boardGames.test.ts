@@ -189,13 +189,14 @@ test("a board that began without an answer is there as soon as the server can te
   });
   answer("get/user/me", {});
   answer("get/zurerirori", {}, { status: 502 });
-  const { press, states } = digIn({ is_complete: true });
+  const { press, states } = digIn(board("aaaaaa", { is_complete: true }));
   vi.useFakeTimers();
   press(".startGameButton");
   await vi.advanceTimersByTimeAsync(5000);
   answer("get/zurerirori", { egg_sweeper: board("aaaaaa") });
-  await vi.advanceTimersByTimeAsync(5000);
+  await vi.advanceTimersByTimeAsync(60_000);
   expect(states()).toHaveLength(6);
+  expect(boxes).toEqual([]);
 });
 
 test("a player who leaves in that second finds no box elsewhere", async () => {
