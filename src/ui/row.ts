@@ -22,9 +22,12 @@ export interface Row extends TapTarget {
   below?: Content;
 }
 
-/** A picture with a name, a line about it and buttons. A tap beside the buttons opens the name's link. */
+/**
+ * A picture with a name, a line about it and buttons. A tap beside the buttons opens the name's link; where
+ * there are none, an arrow tells of it.
+ */
 export const row = (image: Content, name: Content, more: Row = {}): TemplateResult => html`
-  <div class="pictureRow ${more.class_name ?? ""}" ${setData(more.data)}>
+  <div class="pictureRow ${more.href && !more.side && !more.below ? "leadsOn" : ""} ${more.class_name ?? ""}" ${setData(more.data)}>
     ${image}
     <div class="about">
       ${title(name, more)}

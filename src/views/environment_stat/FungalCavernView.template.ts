@@ -47,7 +47,7 @@ export const fungalCavern = ({ depth, tiers }: Cavern): TemplateResult => html`
 
 const tierBlock = (tier: Tier, index: number): TemplateResult => html`
   <section class="card tier num${index + 1} ${tier.isOpen ? "selected" : "collapsed"}">
-    <button type="button" class="tierTitle" data-tier=${tier.key} aria-expanded=${tier.isOpen}>
+    <button type="button" class="tierTitle leadsOn" data-tier=${tier.key} aria-expanded=${tier.isOpen}>
       <span>${tier.key ? html`Hunting with ${markup(tier.cheese?.name)}` : "Hunting using standard cheese"}</span>
       ${tier.powers.map(({ name, icon }) => picture(icon, name, "medal"))}
     </button>
