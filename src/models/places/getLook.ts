@@ -2,6 +2,7 @@ import { getTide } from "#models/places/balacksCove";
 import { getGate } from "#models/places/forbiddenGrove";
 import { getFortTime } from "#models/places/fortRox";
 import { getHall, getPhaseName } from "#models/places/iceberg";
+import { getMistZone } from "#models/places/riftBurroughs";
 import type { UserModel } from "#models/UserModel";
 import { time } from "#utils/DateUtil";
 import { number, or, type Read, record, text, yes } from "#utils/read";
@@ -37,6 +38,7 @@ const readSigns = record({
   wave: or(text, "1"),
   district_tier: or(number, 1),
   factory_atts: { current_room: text },
+  mist_level: number,
 });
 type Signs = Read<typeof readSigns>;
 
@@ -76,6 +78,7 @@ const LOOKS: Record<string, ((signs: Signs) => Look) | undefined> = {
   prologue_pond: ({ pond_state }) => ({ water: pond_state }),
   queso_geyser: ({ state }) => ({ stage: state }),
   queso_river: ({ pump_level }) => ({ pump: pump_level }),
+  rift_burroughs: ({ mist_level }) => ({ mist: getMistZone(mist_level) }),
   sunken_city: ({ is_diving }) => ({ boat: is_diving ? "diving" : "surface" }),
   super_brie_factory: ({ factory_atts }) => ({ room: factory_atts.current_room }),
   winter_hunt_fortress: ({ shield }) => ({ shield: shield.state }),

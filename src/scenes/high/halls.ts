@@ -174,6 +174,21 @@ const HALLS: Record<string, Hall | undefined> = {
         )
         .join("") + battlement(175, -30, 380, 7, "bone"),
   },
+  // The commander's tent.
+  desert_warpath: {
+    sky: "evening",
+    land: "desert",
+    above: () =>
+      flag(175, -116, 46, "gold") +
+      piece("M-30 0Q112-26 164-120h22Q238-26 380 0z", "cloth", {
+        inside: flat(
+          "M168-120Q142-30 70 4h56Q164-40 173-120zM182-120Q208-30 280 4h-56Q186-40 177-120z",
+          "#ffd27a",
+          0.7,
+        ),
+      }) +
+      piece(`M-10-6h370V4${"q-12 18-24 0".repeat(15)}H-10z`, "gold"),
+  },
   dojo: {
     sky: "day",
     land: "spring",

@@ -1,5 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
+import { getMistZone } from "#models/places/riftBurroughs";
 import burrow from "#scenes/rift_burroughs";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
@@ -15,9 +16,6 @@ export const CANISTER = "mist_canister_stat_item";
 const CIRCUITRY = "rift_circuitry_stat_item";
 
 const MOST_MIST = 20;
-/** The levels at which the green zone and the red one begin. */
-export const GREEN_MIST = 6;
-export const RED_MIST = 19;
 
 export interface Lamp {
   label: string;
@@ -39,9 +37,6 @@ interface Burrow {
   supplies: readonly OwnedItem[];
 }
 
-const bandOf = (level: number): "none" | "yellow" | "green" | "red" =>
-  level >= RED_MIST ? "red" : level >= GREEN_MIST ? "green" : level > 0 ? "yellow" : "none";
-
 /** Cheese → the boss that it attracts out of the mist. */
 const LURED: Record<string, "digby" | "spill" | undefined> = {
   terre_ricotta_cheese: "digby",
@@ -50,7 +45,7 @@ const LURED: Record<string, "digby" | "spill" | undefined> = {
 
 export const riftBurroughs = (data: Burrow): TemplateResult => {
   const { level, scent } = data;
-  const mist = scent ? bandOf(level) : "none";
+  const mist = scent ? getMistZone(level) : "none";
   return html`
     <section class="analyzer">
       <h2>SPECTOGRAPHIC MIST ANALYZER 3000</h2>
@@ -78,7 +73,7 @@ const mistGauge = (level: number): TemplateResult => html`
   <button type="button" class="mistGauge tipButton" data-tiptype="hint_misting" aria-label="Mist level: ${level} of ${MOST_MIST}">
     ${Array.from(
       { length: MOST_MIST },
-      (_, index) => html`<i class="${bandOf(index + 1)} ${index < level ? "lit" : ""}"></i>`,
+      (_, index) => html`<i class="${getMistZone(index + 1)} ${index < level ? "lit" : ""}"></i>`,
     )}
     <b>${level}</b>
   </button>`;

@@ -3,12 +3,11 @@ import {
   type RiftBurroughsLocationStats,
   readRiftBurroughs,
 } from "#models/locationStats/rift_burroughs";
+import { GREEN_MIST, RED_MIST } from "#models/places/riftBurroughs";
 import { isStringCheese } from "#models/places/stringCheeses";
 import {
   CANISTER,
-  GREEN_MIST,
   type Lamp,
-  RED_MIST,
   riftBurroughs,
   tips,
 } from "#templates/views/environment_stat/RiftBurroughsView";
