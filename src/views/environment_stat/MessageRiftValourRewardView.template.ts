@@ -35,7 +35,7 @@ export const towerReward = (
         "Cache Loot",
         cache_loot.filter(({ quantity }) => quantity !== 0),
       )}
-      ${list("Mouse Loot", loot_log)}
+      ${loot_log.length > 0 ? list("Mouse Loot", loot_log) : nothing}
     </section>
     <div class="augmentations">
       ${augmentations.map(
