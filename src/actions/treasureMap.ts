@@ -50,8 +50,11 @@ interface MapActions {
 /** How the player's own record tells of the map. */
 const summaryOf = ({ treasure_map_id }: OfMap) => findMap(getHunter(), treasure_map_id);
 const isOnMap = (fields: OfMap): boolean => summaryOf(fields) !== undefined;
-const isInvited = (fields: OfHunterOnMap): boolean | undefined =>
-  summaryOf(fields)?.pending_invite_snuids.includes(fields.sn_user_id);
+/** Some hunters come as soon as they are invited. */
+const isInvited = (fields: OfHunterOnMap): boolean | undefined => {
+  const map = summaryOf(fields);
+  return map && [...map.pending_invite_snuids, ...map.hunters].includes(fields.sn_user_id);
+};
 
 const isRequested = async ({ treasure_map_id }: OfMap): Promise<boolean | undefined> => {
   const request = { read: readSentRequests, ...LOOK };
@@ -87,8 +90,7 @@ const PROOFS: {
   transfer: onMap(map => !map.is_owner),
   request_invite: isRequested,
   cancel_invite_request: async fields => not(await isRequested(fields)),
-  // Some hunters come at once.
-  invite: fields => isInvited(fields) || summaryOf(fields)?.hunters.includes(fields.sn_user_id),
+  invite: isInvited,
   cancel_invite: fields => not(isInvited(fields)),
   accept_invite_request: onMap((map, { sn_user_id }) => findSeat(map, sn_user_id) !== undefined),
   decline_invite_request: onMap(

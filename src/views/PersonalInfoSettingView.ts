@@ -134,7 +134,10 @@ export class PersonalInfoSettingView extends View {
       message: "Changing Profile Picture...",
       success: () => this.showPicture(value),
       refusesAll: true,
-      proof: "none",
+      proof: async () => {
+        const now = await lookAtAccount();
+        return now && now.profile_picture_preference === value;
+      },
     });
   }
 
@@ -213,8 +216,7 @@ export class PersonalInfoSettingView extends View {
       },
       withoutReply: () => setSubscribed(!before),
       proof: async () => {
-        const now = await RESTClient.post("get/accountsetting", { read: readAccount, ...LOOK })
-          .reply;
+        const now = await lookAtAccount();
         return now && now.is_subscribed !== before;
       },
     });
@@ -234,6 +236,9 @@ export class PersonalInfoSettingView extends View {
     );
   }
 }
+
+const lookAtAccount = () =>
+  RESTClient.post("get/accountsetting", { read: readAccount, ...LOOK }).reply;
 
 const pictureOf = (account: Account, source: PictureSource) =>
   ({
