@@ -45,14 +45,20 @@ const NOT_OWN = /(^|_)(secs|seconds|time)(_|$)|^(schedule|points|score|friends_i
 export function hasChanged(before: Stock, bag?: Bag): boolean | undefined {
   const now = takeStock();
   if (!before || !now || before.user !== now.user) return undefined;
-  if (HUNTS.some(name => before.record[name] !== now.record[name])) return undefined;
+  const isHunted = HUNTS.some(name => before.record[name] !== now.record[name]);
   const [had, has] = [countItems(before), countItems(now)];
-  if (bag)
-    return Object.entries(bag).every(([item, more]) => {
+  if (bag) {
+    const armed = TRAP.flatMap(part => [before.trap[part], now.trap[part]]);
+    const isDone = Object.entries(bag).every(([item, more]) => {
       const id = globals.objectFactory.getItem(item)?.get("item_id") ?? item;
       const change = (has[id] ?? 0) - (had[id] ?? 0);
-      return more < 0 ? change <= more : change >= more;
+      if (more > 0) return change >= more;
+      // A hunt takes of what is armed.
+      return change <= more && !(isHunted && armed.includes(Number(id)));
     });
+    return isDone || !isHunted ? isDone : undefined;
+  }
+  if (isHunted) return undefined;
   return (
     OWN.some(name => !isEqual(ownPart(before.record[name]), ownPart(now.record[name]))) ||
     TRAP.some(part => before.trap[part] !== now.trap[part]) ||

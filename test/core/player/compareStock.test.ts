@@ -5,6 +5,7 @@ import { Session } from "#core/Session";
 import type { Fields } from "#core/server/ServerRequest";
 import { UserModel } from "#models/UserModel";
 import { places } from "../../../practice/places";
+import { giveCatalogue } from "../../catalogue";
 import { ask, getUser, type User, wait } from "../../practice/player";
 import { givePracticeCatalogue } from "../../views/area_progress/playerAt";
 
@@ -52,6 +53,29 @@ const takeIn = (record: User) => {
   const user = Session.getUser();
   user?.set(user.parse(record as object));
 };
+
+const BAIT = 5;
+const FLOUR = 7;
+
+test.each([
+  ["bought", { [FLOUR]: 4 }, { [FLOUR]: 14 }, true],
+  ["bought, or not, and eaten", { [BAIT]: 1 }, { [BAIT]: 10 }, undefined],
+  ["sold", { [FLOUR]: -2 }, { [FLOUR]: 8 }, true],
+  ["not sold", { [FLOUR]: -2 }, { [FLOUR]: 13 }, undefined],
+  ["sold, or eaten", { [BAIT]: -1 }, { [BAIT]: 9 }, undefined],
+])("with a hunt in between the bag tells what was %s", (_, bag, has, isDone) => {
+  giveCatalogue({});
+  const tell = (num_linked_turns: number, items: Record<number, number>) => ({
+    num_linked_turns,
+    trap: { bait_id: BAIT },
+    inventory: Object.entries(items).map(([item_id, quantity]) => ({ item_id, quantity })),
+  });
+  const user = new UserModel(tell(1, { [BAIT]: 10, [FLOUR]: 10 }));
+  Session.setUser(user);
+  const before = takeStock();
+  user.set(user.parse(tell(2, { [BAIT]: 10, [FLOUR]: 10, ...has })));
+  expect(hasChanged(before, bag)).toBe(isDone);
+});
 
 test("in no place does time alone count as something done, and each quest's action does", async () => {
   givePracticeCatalogue();
