@@ -3,8 +3,6 @@ import { feast } from "#drawings/feast";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { type Hunter, hunterPicture } from "#ui/hunter";
-import { placeScene } from "#ui/land";
-import { sceneFrame } from "#ui/scene";
 import { markup } from "#utils/markup";
 import mouse from "~icons/own/mouse";
 import "./LevelUpView.css";
@@ -19,15 +17,13 @@ interface Promotion {
   hunter: Hunter;
   title?: Badge | undefined;
   former?: Badge | undefined;
-  /** The places that the title opens. */
-  lands: { type: string; name: string | undefined }[];
 }
 
 /**
  * The hunter's friends celebrate. The badge in the hunter's hands turns from the old title's into the new
  * one.
  */
-export const levelUp = ({ hunter, title, former, lands }: Promotion): TemplateResult => html`
+export const levelUp = ({ hunter, title, former }: Promotion): TemplateResult => html`
   <div class="levelUp" role="dialog" aria-labelledby="levelUpTitle">
     <div class="feast">
       <img class="feastPicture" src="data:image/svg+xml,${encodeURIComponent(feast(hunter.sn_user_id))}" alt="">
@@ -44,20 +40,12 @@ export const levelUp = ({ hunter, title, former, lands }: Promotion): TemplateRe
       <span class="guest">${drawing(mouse)}</span>
     </div>
     <section class="card">
-      ${
-        lands.length > 0
-          ? html`<p>You can now travel to:</p> <div class="lands">${lands.map(land)}</div>`
-          : html`
-            <div class="frames">
-              ${former ? html`${framed(hunter, former)}<i class="turn"></i>` : nothing} ${framed(hunter, title)}
-            </div>`
-      }
+      <div class="frames">
+        ${former ? html`${framed(hunter, former)}<i class="turn"></i>` : nothing} ${framed(hunter, title)}
+      </div>
       ${aquaButton({ text: "Great!", class_name: "gold medium fluid button quickTaps" })}
     </section>
   </div>`;
-
-const land = ({ type, name }: Promotion["lands"][number]): TemplateResult => html`
-  <figure>${sceneFrame(placeScene(type))}<figcaption>${markup(name)}</figcaption></figure>`;
 
 const framed = (hunter: Hunter, title?: Badge): TemplateResult =>
   hunterPicture({ ...hunter, titleType: title?.type, titleIcon: title?.icon });

@@ -8,7 +8,6 @@ import type { AppRouter } from "#routers/AppRouter";
 import { Events } from "#utils/Events";
 import { LevelUpView } from "#views/LevelUpView";
 import { giveCatalogue } from "../catalogue";
-import { texts } from "../screen";
 
 test.each([
   ["the badge of the next lower rank gives way", "hero", ["/recruit.svg", "/hero.svg"]],
@@ -76,20 +75,4 @@ describe("what a promotion opens", () => {
       "click_map_promotion",
     ]);
   });
-});
-
-test("the first places that a title opens are shown, and none that is closed", () => {
-  const place = (type: string, title_id: number, status = "active") => ({ type, title_id, status });
-  giveCatalogue({
-    titles: [{ title_id: 1 }, { title_id: 2 }],
-    environments: [
-      place("meadow", 1),
-      place("harbour", 2),
-      place("iceberg", 2, "locked"),
-      ...["windmill", "mountain", "laboratory"].map(type => place(type, 2)),
-    ].map((each, index) => ({ ...each, environment_id: index + 1, name: each.type })),
-  });
-  Session.setUser(new UserModel({ title_id: 2 }));
-  const { element } = new LevelUpView().render();
-  expect(texts("figcaption", element)).toEqual(["harbour", "windmill", "mountain"]);
 });

@@ -114,13 +114,13 @@ const cheeseCard = ({ cheeses, asiago, ingredients }: Mountain): TemplateResult 
       ${cheeses.map(
         cheese => html`
           <div>
-            ${itemTile(cheese)}
+            ${itemTile(cheese, { format: String })}
             <span>${markup(removeLastWord(cheese.name ?? ""))}</span>
             ${armButton(cheese)}
           </div>`,
       )}
     </div>
-    ${itemRow(asiago, { side: armButton(asiago) })}
+    ${itemRow(asiago, { side: armButton(asiago), format: String })}
     <div class="tileRow">
       ${ingredients.map(item => withName(itemTile(item, { class_name: "craftingThumbnail", data: { type: item.type } }), item.name))}
     </div>

@@ -1,15 +1,14 @@
-import { html, type TemplateResult } from "lit-html";
+import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { getMistZone } from "#models/places/riftBurroughs";
 import burrow from "#scenes/rift_burroughs";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing, picture } from "#ui/art";
+import { drawing } from "#ui/art";
 import { itemTile, pageOf } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import type { Tip } from "#views/environment_stat/HeadsUpDisplayView";
-import cheese from "~icons/game-icons/cheese-wedge";
 import "./RiftBurroughsView.css";
 
 export const CANISTER = "mist_canister_stat_item";
@@ -91,8 +90,8 @@ function itemBar(
   const isThere = item !== undefined && item.quantity > 0;
   return html`
     <div class="itemBar ${isThere && isCovered ? "covered" : ""}">
-      <div class="slot">${isThere ? itemTile({ ...item, quantity: "" }, { href: pageOf(item) }) : mould(item ? picture(item.thumbnail) : drawing(cheese))}</div>
-      <p><span>${isThere ? markup(item.name) : "Empty"}</span> <b>${numberFormat(isThere ? item.quantity : 0)}</b></p>
+      <div class="slot">${isThere ? itemTile({ ...item, quantity: "" }, { href: pageOf(item) }) : nothing}</div>
+      <p><span>${isThere ? markup(item.name) : ""}</span> <b>${numberFormat(isThere ? item.quantity : 0)}</b></p>
       <strong>${label}</strong>
       <div class="buttons">${buttons}</div>
     </div>`;
@@ -125,13 +124,10 @@ const baitButtons = ({ isBaitArmed }: Burrow): Content => [
   infoButton("hint_bait", "Bait"),
 ];
 
-/** The shape of what belongs into an empty slot. */
-const mould = (image: Content): TemplateResult => html`<i class="mould">${image}</i>`;
-
 const supply = (item: OwnedItem): TemplateResult => html`
   <div class="supply">
-    <div class="slot">${item.quantity > 0 ? itemTile(item, { href: pageOf(item) }) : mould(picture(item.thumbnail))}</div>
-    <span class="name" aria-hidden="true">${markup(item.name)}</span>
+    <div class="slot">${item.quantity > 0 ? itemTile(item, { href: pageOf(item) }) : nothing}</div>
+    <span class="name" aria-hidden="true">${item.quantity > 0 ? markup(item.name) : nothing}</span>
     ${supplyButton(item)}
   </div>`;
 

@@ -19,10 +19,10 @@ import { drawing } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { mouseTile } from "#ui/mouse";
 import { helpLink, suggestion } from "#ui/placePieces";
-import { progressBar } from "#ui/progressBar";
 import { sceneFrame } from "#ui/scene";
 import { slotRow } from "#ui/slotRow";
 import { withName } from "#ui/withName";
+import { clamp } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
 import type { Tip } from "#views/environment_stat/HeadsUpDisplayView";
@@ -87,27 +87,36 @@ export const riftWhiskerWoods = (data: Woods): TemplateResult => html`
     <nav>${Object.entries(CHARM_RECIPES).map(recipe)}</nav>
   </section>`;
 
-/** A tribe with the mice that its rage brings. */
+/** A tribe with its mice: those that come only with more rage stand higher. */
 function column(data: Column): TemplateResult {
   const { area, rage, hasRisen } = data;
-  const mice =
-    rage < RAGE_MAX ? miceSection(data) : data.isSuppressed ? emptySection : bossSection(data);
+  const level = rage >= RAGE_MAX ? 2 : rage >= RAGE_HALF ? 1 : 0;
+  const section = (index: number): Content => {
+    if (index !== level)
+      return html`<i class="stub ${index < level ? "completed" : "locked"}"></i>`;
+    if (index < 2) return miceSection(data, rage - index * RAGE_HALF);
+    return data.isSuppressed ? emptySection : bossSection(data);
+  };
   return html`
     <section class="column ${hasRisen ? "pulseOnce" : ""}" aria-label=${ucfirst(area)}>
       <h3>${ucfirst(area)}</h3>
-      ${mice}
-      ${progressBar(rage, RAGE_MAX, { class_name: "rage", text: `${rage}/${RAGE_MAX}`, marks: [RAGE_HALF] })}
+      ${[2, 1, 0].map(section)}
+      <b class="ribbon">${rage}/${RAGE_MAX}</b>
     </section>`;
 }
 
-const miceSection = ({
-  mice,
-  special,
-  isSpecialLured,
-  isSuppressed,
-}: Column): TemplateResult => html`
-  <div class="mice">
-    ${mice.map(mouse => face(mouse, !isSuppressed))} ${face(special, !isSuppressed && isSpecialLured)}
+const rageBar = (value: number): TemplateResult =>
+  html`<i class="rage" style="--part: ${clamp(Math.floor((value / RAGE_HALF) * 100), 0, 100)}%"></i>`;
+
+const miceSection = (
+  { mice, special, isSpecialLured, isSuppressed }: Column,
+  value: number,
+): TemplateResult => html`
+  <div class="section">
+    ${rageBar(value)}
+    <div class="mice">
+      ${mice.map(mouse => face(mouse, !isSuppressed))} ${face(special, !isSuppressed && isSpecialLured)}
+    </div>
   </div>`;
 
 /** A mouse, in grey if it doesn't come now. For some of them a tap tells how to attract them. */
@@ -123,14 +132,18 @@ const face = (mouse: MouseModel | undefined, isLured: boolean): Content =>
 const bossSection = ({ boss, isBossKnown }: Column): TemplateResult => {
   const { name = "", group, type, image_large, silhouette_large } = boss?.attributes ?? {};
   return html`
-    <a class="boss" href="#/mice/${group}/${type}" aria-label=${plainText(name)}>
-      <img src=${(isBossKnown ? image_large : silhouette_large) ?? ""} alt="">
-    </a>`;
+    <div class="section">
+      ${rageBar(RAGE_HALF)}
+      <a class="boss" href="#/mice/${group}/${type}" aria-label=${plainText(name)}>
+        <img src=${(isBossKnown ? image_large : silhouette_large) ?? ""} alt="">
+      </a>
+    </div>`;
 };
 
 const emptySection: TemplateResult = html`
-  <button type="button" class="mice tipButton" data-tiptype=${CALMING_CHARM} aria-label="Nobody comes">
-    ${Array.from({ length: 4 }, () => html`<i class="nobody"></i>`)}
+  <button type="button" class="section tipButton" data-tiptype=${CALMING_CHARM} aria-label="Nobody comes">
+    ${rageBar(0)}
+    <span class="mice">${Array.from({ length: 4 }, () => html`<i class="nobody"></i>`)}</span>
   </button>`;
 
 function rareBox({ rare, isWidowLured, isRareLured }: Woods): TemplateResult {

@@ -8,20 +8,25 @@ const rage = (clearing: number, tree: number, lagoon: number) => ({
   rage_levels: { clearing, tree, lagoon },
 });
 
-test("a tribe shows larger mice with more rage, and its boss at last", async () => {
+const sections = (page: HTMLElement): string[] =>
+  [...page.querySelectorAll(".column")].map(column =>
+    [...column.children]
+      .flatMap(({ className }) => /completed|locked|tipButton|section|ribbon/.exec(className) ?? [])
+      .join(" "),
+  );
+
+test("a column shows more mice with more rage", async () => {
   const { page } = await visit("rift_whisker_woods", { stats: rage(24, 25, 50) });
-  const columns = [...page.querySelectorAll(".column")].map(column =>
-    [...column.querySelectorAll("a")].map(({ hash }) => hash.replace("#/mice/rift/rift_", "")),
-  );
-  expect(columns).toEqual([
-    ["moosker", "wiggler", "sylvan"],
-    ["bear", "tiger", "nomad"],
-    ["hydra"],
+  expect(sections(page)).toEqual([
+    "locked locked section ribbon",
+    "locked section completed ribbon",
+    "section completed completed ribbon",
   ]);
-  const bars = [...page.querySelectorAll<HTMLElement>(".rage")].map(
-    bar => `${textOf(bar)} ${bar.style.getPropertyValue("--part")}`,
+  const bars = [...page.querySelectorAll<HTMLElement>(".rage")].map(bar =>
+    bar.style.getPropertyValue("--part"),
   );
-  expect(bars).toEqual(["24/50 0.48", "25/50 0.5", "50/50 1"]);
+  expect(bars).toEqual(["96%", "0%", "100%"]);
+  expect(page.querySelector<HTMLAnchorElement>(".boss")?.hash).toBe("#/mice/rift/rift_hydra");
 });
 
 test("a calming charm keeps the boss away, and a tap on the empty place says why", async () => {
@@ -30,7 +35,7 @@ test("a calming charm keeps the boss away, and a tap on the empty place says why
     charm: "calming_trinket",
   });
   expect(page.querySelector(".boss")).toBeNull();
-  page.querySelector<HTMLElement>(".column > .tipButton")?.click();
+  page.querySelector<HTMLElement>("button.section")?.click();
   expect(textOf(document.querySelector(".rare"))).toContain("Goldleaf");
   expect(boxes).toHaveLength(1);
 });
