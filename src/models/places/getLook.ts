@@ -9,6 +9,8 @@ import { number, or, type Read, record, text, yes } from "#utils/read";
 import { hasWord } from "#utils/StringUtil";
 
 const element = { level: text };
+/** Empty: a part that every airship has at first. */
+const shipPart = { type: text };
 
 /** What one sees of places from far away, of all their records. */
 const readSigns = record({
@@ -39,6 +41,9 @@ const readSigns = record({
   district_tier: or(number, 1),
   factory_atts: { current_room: text },
   mist_level: number,
+  rage_levels: { clearing: number, tree: number, lagoon: number },
+  hunting_site_atts: { island_type: or(text, "launch_pad_island") },
+  airship: { balloon: shipPart, hull: shipPart, sail: shipPart },
 });
 type Signs = Read<typeof readSigns>;
 
@@ -49,6 +54,10 @@ const LOOKS: Record<string, ((signs: Signs) => Look) | undefined> = {
   balacks_cove: () => ({ tide: getTide(time()).height }),
   claw_shot_city: ({ phase }) => ({ phase }),
   desert_warpath: ({ wave }) => ({ wave: Number(wave) || wave }),
+  floating_islands: ({ hunting_site_atts, airship }) => ({
+    site: hunting_site_atts.island_type.replace("_vault", ""),
+    ship: !(airship.balloon.type || airship.hull.type || airship.sail.type),
+  }),
   forbidden_grove: () => ({ gate: getGate(time()).isOpen ? "open" : "closed" }),
   fort_rox: ({ current_phase, current_night_stage, hp, max_hp, tower_status, fort }) => ({
     time: current_phase === "lair" ? "dark" : getFortTime(current_phase, current_night_stage),
@@ -79,6 +88,7 @@ const LOOKS: Record<string, ((signs: Signs) => Look) | undefined> = {
   queso_geyser: ({ state }) => ({ stage: state }),
   queso_river: ({ pump_level }) => ({ pump: pump_level }),
   rift_burroughs: ({ mist_level }) => ({ mist: getMistZone(mist_level) }),
+  rift_whisker_woods: ({ rage_levels }) => rage_levels,
   sunken_city: ({ is_diving }) => ({ boat: is_diving ? "diving" : "surface" }),
   super_brie_factory: ({ factory_atts }) => ({ room: factory_atts.current_room }),
   winter_hunt_fortress: ({ shield }) => ({ shield: shield.state }),

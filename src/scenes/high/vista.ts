@@ -55,7 +55,9 @@ const PARTS: Record<string, readonly [middle: number, width?: number]> = {
   winter_hunt_workshop: [190, 320],
   zugzwang_library: [175, 300],
 };
-const partOf = (place: string): readonly [middle: number, width: number] => {
+const partOf = (place: string, state?: State): readonly [middle: number, width: number] => {
+  // Without its ship the island stands alone.
+  if (state?.ship === false) return [256, 230];
   const [middle = 175, width = 270] = PARTS[place] ?? [];
   return [middle, width];
 };
@@ -95,7 +97,7 @@ type State = Record<string, string | number | boolean>;
 export function vista(place: string, scene: Scene, state?: State): Vista {
   const land = LAND[place] ?? landOf(place);
   const seed = seedOf(place);
-  const [middle, width] = partOf(place);
+  const [middle, width] = partOf(place, state);
   const content = scene.draw(state);
   const [cool = "#000000", strength = 0] = marked(content, "light");
   const dusk = Number(strength);

@@ -28,6 +28,15 @@ test.each([
   ["fort_rox", { current_phase: "night", hp: 50, max_hp: 200 }, { time: "night", wall: 25 }],
   ["fort_rox", { current_phase: "night", current_night_stage: "stage_five" }, { time: "dark" }],
   ["fort_rox", { current_phase: "day", max_hp: 0 }, { time: "day", wall: "none" }],
+  [
+    "floating_islands",
+    {
+      hunting_site_atts: { island_type: "law_island_vault" },
+      airship: { hull: { type: "airship_hull_pirate" } },
+    },
+    { site: "law_island", ship: false },
+  ],
+  ["floating_islands", { airship: {} }, { site: "launch_pad_island", ship: true }],
   ["harbour", { status: "searchStarted" }, { ships: "pirates" }],
   ["iceberg", { user_progress: 1801 }, { depth: "lair" }],
   ["iceberg", { user_progress: 640 }, { depth: 640 }],
