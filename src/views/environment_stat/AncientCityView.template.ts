@@ -60,10 +60,11 @@ export function ancientCity(data: City): TemplateResult {
       isLair ? minotaur(stats) : alertLevel(stats),
     ])}
     ${thiefBase ? thiefBaseCard(thiefBase, stats) : nothing}
-    <section class="card notice">
-      <h2>${markup(stats.district_name)}</h2>
-      ${isLair ? moods(stats) : nothing}
-    </section>
+    ${
+      isLair
+        ? html`<section class="card notice"><h2>${markup(stats.district_name)}</h2> ${moods(stats)}</section>`
+        : html`<h2 class="news">${markup(stats.district_name)}</h2>`
+    }
     ${data.advice}
     <section class="card">${itemCells(data.bosses.map(bossCell))}</section>
     <section class="card">${data.finds.map(group => itemCells(group.map(findCell)))}</section>
