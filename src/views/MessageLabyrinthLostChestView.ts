@@ -65,6 +65,7 @@ export class MessageLabyrinthLostChestView extends View {
       data: { action: "claim" },
       refusal: "Cannot claim Puzzle Box",
       refusalText: "Check if you have enough keys",
+      proof: () => Boolean(labyrinthLostChestOf(this.user)?.claimed),
       isFromPopup: true,
     });
     this.isOpening = false;

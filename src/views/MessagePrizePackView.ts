@@ -84,6 +84,8 @@ export class MessagePrizePackView extends View {
         this.found = gains;
         this.load();
       },
+      bag: { [ITEM_PRIZE_KEY]: -1 },
+      reload: () => this.load(),
       refusal: "Oops!",
       isFromPopup: true,
       ended: () => {

@@ -179,8 +179,7 @@ export class SpookyShuffleMessageBoxView extends View {
 
   /** Shows the newest board after a lost answer, and tells whether it has come further. */
   private async catchUp(): Promise<boolean | undefined> {
-    const board = await RESTClient.post("get/spookyshuffle", { read: readShuffleBoard, ...LOOK })
-      .reply;
+    const board = await lookAtBoard();
     if (!board) return undefined;
     const [now, before] = [board, this.stats].map(({ is_activated, shuffle_cards }) => ({
       is_activated,
@@ -249,6 +248,10 @@ export class SpookyShuffleMessageBoxView extends View {
         if (hasLeft)
           showPopup(new SpookyShuffleMessageBoxView({ stats: this.stats }), { replace: false });
       },
+      proof: async () => {
+        const board = await lookAtBoard();
+        return board?.is_activated && !board.is_completed;
+      },
       refusal: "Oops!",
       refusesAll: true,
       isFromPopup: true,
@@ -279,3 +282,6 @@ export class SpookyShuffleMessageBoxView extends View {
       });
   }
 }
+
+const lookAtBoard = () =>
+  RESTClient.post("get/spookyshuffle", { read: readShuffleBoard, ...LOOK }).reply;
