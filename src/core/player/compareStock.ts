@@ -38,6 +38,10 @@ const TRAP = ["weapon_id", "base_id", "bait_id", "trinket_id", "weapon_skin_item
  */
 const NOT_OWN = /(^|_)(secs|seconds|time)(_|$)|^(schedule|points|score|friends_in_area)$/;
 
+/** Whether a hunt has changed things since then. */
+export const hasHunted = (before: Stock): boolean =>
+  HUNTS.some(name => before?.record[name] !== takeStock()?.record[name]);
+
 /**
  * Whether the player has done anything since then. If `bag` says what it would have changed in the player's bag, whether
  * that was done. Undefined: nobody can tell, because a hunt has changed things, too.
@@ -45,7 +49,7 @@ const NOT_OWN = /(^|_)(secs|seconds|time)(_|$)|^(schedule|points|score|friends_i
 export function hasChanged(before: Stock, bag?: Bag): boolean | undefined {
   const now = takeStock();
   if (!before || !now || before.user !== now.user) return undefined;
-  const isHunted = HUNTS.some(name => before.record[name] !== now.record[name]);
+  const isHunted = hasHunted(before);
   const [had, has] = [countItems(before), countItems(now)];
   if (bag) {
     const armed = TRAP.flatMap(part => [before.trap[part], now.trap[part]]);
@@ -66,8 +70,9 @@ export function hasChanged(before: Stock, bag?: Bag): boolean | undefined {
   );
 }
 
-/** What the player has now and hadn't then. */
+/** What the player has now and hadn't then. Nothing after a hunt, because it may have brought that. */
 export function listGains(before: Stock): Found[] {
+  if (hasHunted(before)) return [];
   const had = countItems(before);
   return Object.entries(countItems(takeStock())).flatMap(([id, count]) => {
     const quantity = count - (had[id] ?? 0);

@@ -1,4 +1,4 @@
-import { hasChanged, listGains } from "#core/player/compareStock";
+import { hasChanged, hasHunted, listGains } from "#core/player/compareStock";
 import { type Bag, type Stock, takeStock } from "#core/player/takeStock";
 import { RESTClient } from "#core/RESTClient";
 import { catchUp } from "#core/server/fetchPlayer";
@@ -57,6 +57,8 @@ interface Deed {
   /** As of `Action`. */
   proof?: Look | "none";
   bag?: Bag;
+  /** The lost reply would have told what the player got. After a hunt their bag doesn't tell that. */
+  isToRead: boolean;
   /** False: the phone had no network, and so it has sent nothing, unless its word for that was out of date. */
   isSent: boolean;
   /** Whether no other action has ended meanwhile: what that one has changed would be no proof. */
@@ -66,7 +68,7 @@ interface Deed {
 interface End {
   /** Undefined: nobody can tell. */
   isDone: boolean | undefined;
-  /** What the player has now and hadn't before. */
+  /** What the player has now and hadn't before, unless a hunt has brought things, too. */
   gains: readonly Found[];
 }
 
@@ -79,7 +81,7 @@ export async function findOut(deed: Deed, request: ServerRequest): Promise<End> 
 }
 
 async function look(
-  { stock, proof, bag, isSent, isAlone }: Deed,
+  { stock, proof, bag, isToRead, isSent, isAlone }: Deed,
   request: ServerRequest,
 ): Promise<boolean | undefined> {
   let isUnclear = proof === "none";
@@ -90,7 +92,8 @@ async function look(
     // One look is enough to show how things stand.
     if (proof === "none") return true;
     if (proof) return proof();
-    const isDone = isAlone() ? hasChanged(stock, bag) : undefined;
+    const isMixed = !isAlone() || (isToRead && hasHunted(stock));
+    const isDone = isMixed ? undefined : hasChanged(stock, bag);
     isUnclear ||= isDone === undefined;
     return isDone ?? false;
   };

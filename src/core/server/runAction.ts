@@ -24,7 +24,7 @@ export interface Action<Reply = unknown> {
   success?: (reply: Reply) => void;
   /**
    * Takes the place of `success` when it was done, but the reply that was to be read is lost. `gains`: what the player
-   * has now and hadn't before.
+   * has now and hadn't before, unless a hunt has brought things, too.
    */
   withoutReply?: (gains: readonly Found[]) => void;
   /**
@@ -108,6 +108,7 @@ export function runAction<Reply = unknown>(
     stock: takeStock(),
     proof,
     bag: action.bag,
+    isToRead: action.read !== undefined,
     isSent: hasConnection(),
     isAlone: () => numEnded === numBefore,
   };

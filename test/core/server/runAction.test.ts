@@ -102,7 +102,6 @@ describe("after a lost answer", () => {
   const friendsHunt = {
     num_linked_turns: 5,
     gold: 950,
-    inventory: [{ item_id: GOLD, quantity: 803 }],
   };
   const cut = () => {
     throw new TypeError("The connection is gone");
@@ -151,6 +150,14 @@ describe("after a lost answer", () => {
     [
       "before a purchase, while something else came into the bag",
       { doneAt: 0, action: { bag: { 99: 1 } }, end: NOT_DONE },
+    ],
+    [
+      "after a sale, with a friend's hunt",
+      { doneAt: 0, hasHunt: true, action: { bag: { [GOLD]: -1 } }, end: DONE },
+    ],
+    [
+      "after it, if only the reply told what was found",
+      { doneAt: 0, hasHunt: true, action: { bag: { [GOLD]: -1 }, read: () => ({}) }, end: UNKNOWN },
     ],
     ["of something that no record tells", { doneAt: 0, action: { proof: "none" }, end: UNKNOWN }],
   ])("%s the player reads what is true", async (_, { end, action, ...way }) => {
