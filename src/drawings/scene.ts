@@ -464,11 +464,20 @@ export const thing = (drawing: string, material: MaterialName): Thing => ({ draw
 
 const SQUARE = 512;
 
+/** Somebody, and what is theirs, between two marks: a picture of the land alone leaves them out. */
+export const somebody = (...drawn: string[]): string =>
+  [mark("somebody"), ...drawn, mark("end")].join("");
+
+export const withoutAnybody = (content: string): string =>
+  content.replace(/<g data-somebody.*?<g data-end=""\/>/g, "");
+
 const posed =
   (draw: (fur: MaterialName, costume?: Costume) => string) =>
   (fur: MaterialName, x: number, foot: number, size: number, costume: Costume = {}): string =>
-    shadow(x, foot - size * 0.02, size * 0.66) +
-    move(draw(fur, costume), x - size / 2, foot - size, size / SQUARE);
+    somebody(
+      shadow(x, foot - size * 0.02, size * 0.66),
+      move(draw(fur, costume), x - size / 2, foot - size, size / SQUARE),
+    );
 
 /** A mouse that sits and looks at us. Fur: "fur", "iron" or "bone". */
 export const mouse = (
@@ -492,7 +501,8 @@ export const climbing = (
   foot: number,
   size: number,
   costume: Costume = {},
-): string => move(climbingMouse(fur, costume), x - size * 0.82, foot - size, size / SQUARE);
+): string =>
+  somebody(move(climbingMouse(fur, costume), x - size * 0.82, foot - size, size / SQUARE));
 
 /** A head whose eyes are at y. Draw what hides the rest of the mouse afterwards. */
 export const peep = (x: number, y: number, size: number, fur: MaterialName): string => {

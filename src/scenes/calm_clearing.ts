@@ -11,6 +11,7 @@ import {
   silhouette,
   sky,
   sleeping,
+  somebody,
   stand,
   states,
   steam,
@@ -50,7 +51,7 @@ export default states({}, () =>
       "#d4ec98",
     ),
     sleeping("fur", 96, 208, 76, { hat: thing("phrygian-cap", "night") }),
-    line("M82 148h8l-8 10h8M98 130h11l-11 13h11", "#ffffff", 2.4, 0.9),
+    somebody(line("M82 148h8l-8 10h8M98 130h11l-11 13h11", "#ffffff", 2.4, 0.9)),
     glow(220, 190, 52, "#ffae4a", 0.65),
     stand("campfire", "ember", 220, 210, 42),
     steam([

@@ -19,6 +19,7 @@ import {
   scene,
   silhouette,
   sky,
+  somebody,
   stand,
   states,
   sunk,
@@ -104,9 +105,11 @@ export default states(
         : "",
       mouse("fur", x + 52, 156, 62, { hat: thing("outback-hat", "leaf") }),
       sunk(move(boat, x, 110), x + 56, 170, 124),
-      rod(`M${x + 70} 136L${x + 112} 96`, 2, "#8f5730", "#e9ba8a"),
-      line(`M${x + 112} 96q8 40 4 82`, INK, 1.2),
-      flat(round(x + 116, 178, 3.4), "#d5493f"),
+      somebody(
+        rod(`M${x + 70} 136L${x + 112} 96`, 2, "#8f5730", "#e9ba8a"),
+        line(`M${x + 112} 96q8 40 4 82`, INK, 1.2),
+        flat(round(x + 116, 178, 3.4), "#d5493f"),
+      ),
       chum
         ? [
             [134, 194],

@@ -22,6 +22,7 @@ import {
   shadow,
   silhouette,
   sky,
+  somebody,
   stand,
   stars,
   states,
@@ -120,10 +121,12 @@ export default states(
             "#e0b8ec",
           ),
           stand("crystal-growth", "petal", 326, 196, 44),
-          droid(146, 204, 72, charge),
+          somebody(droid(146, 204, 72, charge)),
           mirror(mouse("bone", 62, 206, 54, { held: thing("battery-100", "leaf") }, "learned"), 62),
-          rod("M80 188q16 16 40-6", 2.4, "#3a3a4a", "#9aa4b8"),
-          charge ? glow(146, 172, 46, "#8affd0", 0.45) : "",
+          somebody(
+            rod("M80 188q16 16 40-6", 2.4, "#3a3a4a", "#9aa4b8"),
+            charge ? glow(146, 172, 46, "#8affd0", 0.45) : "",
+          ),
           lit(226, 168, 13),
           lit(226, 128, 9),
           silhouette("bonsai-tree", "#24123e", 22, 222, 50),
@@ -136,7 +139,7 @@ export default states(
           silhouette("pagoda", "#5a1f3c", 175, 140, 76),
           fade(box(0, 156, 350, 64), ["#c98a5a", "#6a3a2a"]),
           planks(0, 156, 350, 64, 13, true),
-          droid(130, 204, 96, charge),
+          somebody(droid(130, 204, 96, charge)),
           mirror(
             walking("iron", 246, 204, 66, {
               hat: thing("samurai-helmet", "cloth"),
@@ -147,7 +150,9 @@ export default states(
           light(150, 130, 240, "#1c0828", 0.6, "#ffb45a"),
           torch(84, 96, 24),
           torch(266, 96, 24),
-          charge ? glow(130, 168, 50, "#8affd0", 0.5) : "",
-          line("M176 140l14-6M178 152l16 0M176 164l14 6", "#fff6c0", 2.6),
+          somebody(
+            charge ? glow(130, 168, 50, "#8affd0", 0.5) : "",
+            line("M176 140l14-6M178 152l16 0M176 164l14 6", "#fff6c0", 2.6),
+          ),
         ),
 );

@@ -1,6 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing, type Packed, picture } from "#ui/art";
-import { growth, landmark } from "#ui/land";
 import { shieldStatus } from "#ui/shieldStatus";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
@@ -14,8 +13,6 @@ const charm = () => import("~icons/game-icons/gem-pendant");
 
 interface Camp {
   parts: CampParts;
-  /** The scenery behind the trap, as `getScenery` names it. */
-  scenery: string;
   shieldSeconds: number;
   /** Tells why the weapon or the bait does nothing here. */
   trapWarning?: string;
@@ -27,6 +24,7 @@ interface Camp {
 
 /** Sections that are views of their own. */
 export type CampParts = Record<
+  | "land"
   | "trapImage"
   | "areaProgress"
   | "lastHunt"
@@ -47,7 +45,7 @@ export interface Component {
 
 export const camp = ({ parts, ...data }: Camp): TemplateResult => html`
   <section class="trapSummary card">
-    ${trapBox(parts.trapImage, data)}
+    ${trapBox(parts, data)}
     ${component("bait", "Cheese", cheese, data.bait, data.baitWarning)}
     ${data.hasCharmSlot ? component("trinket", "Charms", charm, data.charm) : html`<span class="component panel hidden">${drawing(charm)}</span>`}
   </section>
@@ -58,13 +56,13 @@ export const camp = ({ parts, ...data }: Camp): TemplateResult => html`
 
 /** The box of the trap. All of it leads to the trap, except for the shield on it. */
 const trapBox = (
-  image: HTMLElement,
-  { scenery, shieldSeconds, trapWarning }: Omit<Camp, "parts">,
+  { land, trapImage }: CampParts,
+  { shieldSeconds, trapWarning }: Omit<Camp, "parts">,
 ) => html`
   <div class="goldWrapper panel ${trapWarning ? "warning" : ""}">
-    <div class="trapLand">${landmark(scenery)} ${growth(scenery)} ${growth(scenery)}</div>
+    <div class="trapLand">${land}</div>
     <a class="goldenShieldLink" href="#/shield">${shieldStatus(shieldSeconds)}</a>
-    ${image}
+    ${trapImage}
     ${trapWarning ? html`<span class="state warning">${trapWarning}</span>` : nothing}
     <a class="editTrap wide" href="#/trap">Tap to edit trap</a>
   </div>`;

@@ -1,5 +1,4 @@
 import { armOrDisarm } from "#actions/arm";
-import { getScenery } from "#models/getScenery";
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
 import { type CampParts, type Component, camp } from "#templates/views/CampView";
@@ -12,6 +11,8 @@ import { CampHolidayBannersView } from "#views/CampHolidayBannersView";
 import { HuntResultView } from "#views/HuntResultView";
 import { TrapImageView } from "#views/TrapImageView";
 
+const makeLand = async (model: UserModel): Promise<View> =>
+  new (await import("#views/TrapLandView")).TrapLandView(model);
 const makeTournament = async (model: UserModel): Promise<View> =>
   new (await import("#views/CampTournamentView")).CampTournamentView({ model });
 const makeTreasureMap = async (model: UserModel): Promise<View> =>
@@ -31,6 +32,7 @@ export class CampView extends View {
     const trap = model.getTrap();
     const place = (view: View) => this.addChild(view).render().element;
     this.parts = {
+      land: place(new LazyView(() => makeLand(model))),
       trapImage: place(
         new TrapImageView({ model: trap, trapImageWidth: 169, showLimitedEdition: true }),
       ),
@@ -46,7 +48,6 @@ export class CampView extends View {
     this.listenTo(trap, "change", this.redraw);
     this.listenTo(model.getInventory(), "update", this.redraw);
     this.listenTo(model, "change:golden_shield_seconds", this.redraw);
-    this.listenTo(model, "change:environment_id", this.redraw);
   }
 
   protected override content() {
@@ -56,7 +57,6 @@ export class CampView extends View {
     const isWeaponUseless = trap.isUseless("weapon");
     return camp({
       parts: this.parts,
-      scenery: getScenery(model),
       shieldSeconds: model.get("golden_shield_seconds"),
       trapWarning: isWeaponUseless ? (trap.getWeapon() ? NO_EFFECT : "No weapon") : undefined,
       baitWarning: isBaitUseless ? (trap.getBait() ? NO_EFFECT : "No bait") : undefined,

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing, picture } from "#ui/art";
-import { growth, landmark } from "#ui/land";
+import { growth, landmark } from "#ui/silhouettes";
 import campfire from "~icons/ember/campfire";
 import paw from "~icons/game-icons/flat-paw-print";
 import grass from "~icons/game-icons/high-grass";

@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, type Packed, picture } from "#ui/art";
-import { placeScene } from "#ui/land";
+import { placeScene } from "#ui/placeScene";
 import { sceneFrame } from "#ui/scene";
 import { type Content, markup } from "#utils/markup";
 import "./SlideShowView.css";

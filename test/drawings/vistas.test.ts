@@ -1,6 +1,7 @@
 import { test } from "vitest";
 import { findScene } from "#drawings/findScene";
 import type { Scene } from "#drawings/scene";
+import { backdrop } from "#scenes/high/backdrop";
 import { vista } from "#scenes/high/vista";
 import { PLACES } from "#vars/places";
 import { checkPicture } from "./checkPicture";
@@ -11,10 +12,14 @@ const statesOf = ({ states }: Scene) => [
   ...Object.entries(states).flatMap(([part, values]) => values.map(value => ({ [part]: value }))),
 ];
 
-test.each(Object.keys(PLACES))("%s is whole in a high frame, in every state", async place => {
-  const scene = await findScene(place);
-  for (const state of statesOf(scene)) {
-    const { picture, wayside } = vista(place, scene, state);
-    for (const address of [picture, wayside]) checkPicture(address, JSON.stringify(state));
-  }
-});
+test.each(Object.keys(PLACES))(
+  "%s is whole in a high frame and behind the trap, in every state",
+  async place => {
+    const scene = await findScene(place);
+    for (const state of statesOf(scene)) {
+      const { picture, wayside } = vista(place, scene, state);
+      for (const address of [picture, wayside, backdrop(place, scene, state)])
+        checkPicture(address, JSON.stringify(state));
+    }
+  },
+);

@@ -1,6 +1,5 @@
-import { render } from "lit-html";
-import { expect, test, vi } from "vitest";
-import { growth, landmark, showLand } from "#ui/land";
+import { expect, test } from "vitest";
+import { showLand } from "#ui/land";
 
 test("the page takes the colours of a place, and gives them back", async () => {
   document.body.innerHTML = `<div id="app"></div>`;
@@ -14,15 +13,4 @@ test("the page takes the colours of a place, and gives them back", async () => {
   ]);
   await showLand();
   expect(style.getPropertyValue("--ground")).toBe("");
-});
-
-test("a place has its landmark; one that is not known has the growth of the meadow alone", async () => {
-  const draw = (place: string) => {
-    const box = document.createElement("div");
-    render([landmark(place), growth(place)], box);
-    return box;
-  };
-  const [known, unknown] = [draw("windmill"), draw("nowhere")];
-  await vi.waitFor(() => expect(known.querySelectorAll("svg")).toHaveLength(2));
-  await vi.waitFor(() => expect(unknown.querySelectorAll("svg")).toHaveLength(1));
 });

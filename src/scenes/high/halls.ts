@@ -28,6 +28,7 @@ import type { MaterialName } from "#drawings/thing";
 import { LANDS, type LandName } from "#vars/lands";
 import { landOf } from "#vars/places";
 import { mix } from "./colours";
+import { flag } from "./crowns";
 import { TOP } from "./frame";
 import { flyers, heavens } from "./heavens";
 
@@ -82,10 +83,6 @@ const dormer = (x: number, foot: number, material: MaterialName): string =>
   piece(`M${x - 15} ${foot}v-26h30v26z`, "bone") +
   piece(`M${x - 22} ${foot - 24}l22-20 22 20z`, material) +
   lit(x, foot - 4, 13);
-
-const flag = (x: number, foot: number, height: number, material: MaterialName): string =>
-  rod(`M${x} ${foot}v${-height}`, 2, "#8f5730", "#e9ba8a") +
-  piece(`M${x + 1} ${foot - height}q12-5 20 0t16-1v15q-8 4-16 0t-20 1z`, material);
 
 /** The earth over a vault, and what stands on it. */
 function earth(
@@ -344,67 +341,6 @@ const HALLS: Record<string, Hall | undefined> = {
       ),
   },
 };
-
-/** A roof of leaves without end. The lowest are the farthest, in the last light. */
-function foliage(colour: string, dark: string): string {
-  const roll = dice(5);
-  const rows = [2, -40, -88, -142, -204].map((foot, index) => {
-    const leaves = Array.from({ length: 12 }, (_, at) =>
-      round(at * 34 - 12, Math.round(foot - 18 - roll() * 34), Math.round(20 + roll() * 18)),
-    ).join("");
-    const shade = mix(colour, dark, index / 4);
-    const vines = [0, 1].map(() => {
-      const x = Math.round(30 + roll() * 290);
-      return `M${x} ${foot - 40}q${index % 2 ? 8 : -8} 30 0 ${Math.round(46 + roll() * 30)}`;
-    });
-    return (
-      line(vines.join(""), mix(shade, dark, 0.4), 3) +
-      fade(leaves + box(0, TOP, 350, foot - 30 - TOP), [shade, shade, mix(shade, dark, 0.5)])
-    );
-  });
-  return rows.join("");
-}
-
-/** What grows out of its scene goes on above it. */
-const CROWNS: Record<string, (() => string) | undefined> = {
-  rift_bristle_woods: () =>
-    piece(
-      "M52-2q-34-8-30-36q-22-34 12-54q6-42 50-38q30-34 72-14q36-32 74-4q48-8 56 30q42 14 28 52q16 38-24 52q-30 22-58 4q-26 20-52 2q-28 18-52-2q-36 24-76 8z",
-      "petal",
-      {
-        inside: flat(
-          [
-            [70, -60],
-            [120, -110],
-            [150, -40],
-            [206, -90],
-            [250, -46],
-            [284, -88],
-          ]
-            .map(([x = 0, y = 0]) => round(x, y, 6))
-            .join(""),
-          "#fbe4ff",
-          0.8,
-        ),
-      },
-    ),
-  rift_valour: () =>
-    piece("M163-4l2-46h62l2 46z", "bone", { inside: stones(164, -46, 64, 40, 5) }) +
-    piece("M155-14h82v9h-82z", "gold") +
-    lit(196, -24, 12) +
-    roof(196, -116, 90, -48, "petal"),
-  ss_huntington_ii: () =>
-    rod("M186 4V-104", 7, "#8f5730", "#e9ba8a") +
-    piece("M136-74h100q12 30-2 56-48 10-96 0-14-26-2-56z", "bone", {
-      inside: line("M162-74q-6 28 0 60M210-74q6 28 0 60", "#84714f", 1.2, 0.5),
-    }) +
-    rod("M132-76h108M130-12h112", 4, "#8f5730", "#e9ba8a") +
-    piece("M168 12l-6-18h48l-6 18z", "wood", { inside: planks(160, -6, 52, 20, 8) }) +
-    flag(186, -100, 30, "cloth"),
-  jungle_of_dread: () => foliage("#2a6a4c", "#081c18"),
-};
-
-export const crowned = (place: string): string => CROWNS[place]?.() ?? "";
 
 /** A vault in the ground of its land. */
 const vault = (land: LandName): Hall => ({

@@ -3,7 +3,7 @@ import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import { rezuv } from "#templates/views/MessageCharacterBoxView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
-import { placeScene } from "#ui/land";
+import { placeScene } from "#ui/placeScene";
 import { sceneFrame } from "#ui/scene";
 import { markup } from "#utils/markup";
 import { stripLinkTags } from "#utils/StringUtil";

@@ -1,0 +1,63 @@
+import { box, fade, flat, glow, ground, INK, type Scene, withoutAnybody } from "#drawings/scene";
+import { clamp } from "#utils/MathUtil";
+import { LANDS } from "#vars/lands";
+import { landOf } from "#vars/places";
+import { mix } from "./colours";
+import { crowned } from "./crowns";
+import { marked, paint, partOf, type State, seedOf, WIDTH } from "./frame";
+import { heavens } from "./heavens";
+
+/** The part of the scene that is in the picture. Above a room there is nothing; the ground goes on before it. */
+const WIDE = 300;
+const SKY = 50;
+const FOOT = 300;
+
+const DECK = ["#c99a66", "#8f6038"] as const;
+
+/** Floors that aren't of the land's soil. */
+const FLOORS: Record<string, readonly [light: string, dark: string] | undefined> = {
+  dojo: DECK,
+  meditation_room: DECK,
+  ss_huntington_ii: DECK,
+};
+
+/**
+ * A place as it lies behind something that stands in it: paler, without ink and without anybody, on ground that
+ * comes up to us. The picture is a square.
+ */
+export function backdrop(place: string, scene: Scene, state?: State): string {
+  const land = landOf(place);
+  const content = withoutAnybody(scene.draw(state));
+  const air = marked(content, "sky");
+  const [cool = "#000000", strength = 0] = marked(content, "light");
+  const dusk = Number(strength);
+  const soil = marked(content, "ground");
+  const [light, dark] = (
+    FLOORS[place] ?? (soil.length ? soil : [LANDS[land].near, LANDS[land].ground])
+  ).map(colour => mix(colour, cool, dusk * 0.6)) as [string, string];
+  const low = air.at(-1) ?? mix(light, "#ffffff", 0.3);
+  const high = air[0] ?? low;
+  const pale = dusk ? mix(mix(low, high, 0.6), cool, 0.3) : low;
+  const soft = content.replaceAll(INK, mix(mix(low, high, 0.5), INK, 0.35));
+  const left = clamp(partOf(place)[0] - WIDE / 2, 0, WIDTH - WIDE);
+  const top = air.length ? -SKY : 0;
+  return paint(
+    [left, top, WIDE, FOOT - top],
+    [
+      soft.replace(/<g data-sky[^>]*>/, heavens(air, land, seedOf(place))),
+      crowned(place).replaceAll(INK, mix(mix(low, high, 0.5), INK, 0.35)),
+      flat(box(-20, -60, WIDTH + 40, 400), pale, 0.32),
+      ground(
+        [
+          [-10, 200],
+          [110, 190],
+          [240, 192],
+          [360, 202],
+        ],
+        [mix(light, low, 0.2), mix(light, dark, 0.6)],
+      ),
+      fade(box(-20, 223, WIDTH + 40, FOOT - 223), [mix(light, dark, 0.6), dark]),
+      dusk ? glow(175, 190, 130, "#ffe9c4", 0.3) : "",
+    ],
+  );
+}
