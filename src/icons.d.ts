@@ -6,6 +6,8 @@ declare module "~icons/*" {
 
 declare module "~icons/silhouettes" {
   type Drawings = Record<string, (() => Promise<{ default: string }>) | undefined>;
+  /** Place → land. */
+  export const lands: Record<string, import("#vars/lands").LandName | undefined>;
   /** What grows in each land. */
   export const growth: Drawings;
   /** Each place from afar. */
@@ -13,8 +15,8 @@ declare module "~icons/silhouettes" {
 }
 
 declare module "~icons/lands" {
-  /** Place → land. */
-  export const lands: Record<string, import("#vars/lands").LandName | undefined>;
+  /** Place → the land whose colours it has. */
+  export const colours: Record<string, import("#vars/lands").LandName | undefined>;
   /** The looks of places that change: the type of each, and the field of the place's record that tells. */
   export const looks: readonly {
     type: string;

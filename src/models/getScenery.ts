@@ -17,6 +17,12 @@ export function findLook(
   );
 }
 
+const readHour = record({ current_phase: text });
+
+/** Whether it is dark round the player: one place has nights of its own. */
+export const isDark = (user: UserModel): boolean =>
+  /^(night|dawn|lair)$/.test(user.read("location_stats", readHour).current_phase);
+
 /** The scenery round the player: the location's type, or one with its look such as "sand_dunes_corrupted". */
 export function getScenery(user: UserModel): string {
   const type = user.getPlaceType();

@@ -1,5 +1,5 @@
-import { LANDS, type LandName } from "#vars/lands";
-import { lands } from "~icons/lands";
+import { LANDS } from "#vars/lands";
+import { colours } from "~icons/lands";
 
 const VARIABLES = {
   skyHigh: "--sky-high",
@@ -9,14 +9,15 @@ const VARIABLES = {
   ground: "--ground",
 } as const;
 
-export const isKnownPlace = (place: string): boolean => place in lands;
+export const isKnownPlace = (place: string): boolean => place in colours;
 
-/** A place that the game doesn't know lies in the meadow. */
-export const landOf = (place: string): LandName => lands[place] ?? "meadow";
-
-/** Gives the page the colours of a place, or without one those of the title screen. */
-export function showLand(place?: string): void {
-  const land = place === undefined ? undefined : LANDS[landOf(place)];
+/**
+ * Gives the page the colours of a place, or without one those of the title screen. A place that the game doesn't
+ * know lies in the meadow.
+ */
+export function showLand(place?: string, isDark = false): void {
+  const land =
+    place === undefined ? undefined : LANDS[isDark ? "night" : (colours[place] ?? "meadow")];
   const style = document.getElementById("app")?.style;
   for (const part of Object.keys(VARIABLES) as (keyof typeof VARIABLES)[])
     style?.setProperty(VARIABLES[part], land?.[part] ?? "");

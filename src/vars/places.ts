@@ -3,6 +3,8 @@ import type { LandName } from "#vars/lands";
 /** What the game has to be told of a place. All else it finds by the place's type, in files of that name. */
 interface Place {
   land: LandName;
+  /** Whose colours the camp has until the place is drawn, where those of its own land are far from its picture. */
+  colours?: LandName;
   /** The place from afar: a thing by its material and name, as in "~icons/bone/windmill". */
   landmark: string;
   /** The name of the view, where it isn't that of the type: "harbour" has the `HarbourView`. */
@@ -38,7 +40,7 @@ export const PLACES: Record<string, Place | undefined> = {
   windmill: { land: "meadow", landmark: "bone/windmill" },
   harbour: { land: "sea", landmark: "cloth/lighthouse" },
   mountain: { land: "rock", landmark: "iron/summits" },
-  kings_arms: { land: "town", landmark: "wood/tavern-sign" },
+  kings_arms: { land: "town", colours: "cave", landmark: "wood/tavern-sign" },
   tournament_hall: { land: "town", landmark: "bone/medieval-pavilion" },
   kings_gauntlet: { land: "rock", landmark: "iron/stone-tower" },
   calm_clearing: { land: "forest", landmark: "bone/camping-tent" },
@@ -48,24 +50,24 @@ export const PLACES: Record<string, Place | undefined> = {
   mousoleum: { land: "night", landmark: "iron/graveyard" },
   town_of_digby: { land: "rock", landmark: "iron/mine-wagon", pictureEnding: "_v2.jpg" },
   bazaar: { land: "desert", landmark: "bone/desert-camp" },
-  pollution_outbreak: { land: "blight", landmark: "leaf/barrel-leak" },
+  pollution_outbreak: { land: "blight", colours: "forest", landmark: "leaf/barrel-leak" },
   training_grounds: { land: "spring", landmark: "cloth/shinto-shrine" },
-  dojo: { land: "spring", landmark: "cloth/pagoda" },
-  meditation_room: { land: "spring", landmark: "leaf/bonsai-tree" },
-  pinnacle_chamber: { land: "rock", landmark: "cloth/temple-gate" },
+  dojo: { land: "spring", colours: "autumn", landmark: "cloth/pagoda" },
+  meditation_room: { land: "spring", colours: "cave", landmark: "leaf/bonsai-tree" },
+  pinnacle_chamber: { land: "rock", colours: "canyon", landmark: "cloth/temple-gate" },
   catacombs: { land: "cave", landmark: "iron/crypt-entrance" },
   forbidden_grove: { land: "forest", landmark: "iron/dungeon-gate" },
   acolyte_realm: { land: "night", landmark: "night/evil-tower" },
   cape_clawed: { land: "oasis", landmark: "wood/huts-village" },
   elub_shore: { land: "sea", landmark: "leaf/island" },
   nerg_plains: { land: "desert", landmark: "wood/hut" },
-  derr_dunes: { land: "desert", landmark: "bone/tribal-mask" },
+  derr_dunes: { land: "desert", colours: "blight", landmark: "bone/tribal-mask" },
   jungle_of_dread: { land: "forest", landmark: "gold/mayan-pyramid", pictureEnding: "_v2.jpg" },
   dracano: { land: "blight", landmark: "ember/smoking-volcano" },
   balacks_cove: { land: "sea", landmark: "wood/ship-wreck" },
   claw_shot_city: { land: "canyon", landmark: "wood/saloon" },
   train_station: { land: "canyon", landmark: "iron/steam-locomotive", view: "VurazeduExpressView" },
-  fort_rox: { land: "night", landmark: "iron/military-fort" },
+  fort_rox: { land: "night", colours: "canyon", landmark: "iron/military-fort" },
   queso_river: { land: "canyon", landmark: "ice/water-mill", view: "QuesoCanyonView" },
   queso_plains: { land: "canyon", landmark: "cloth/chili-pepper", view: "QuesoCanyonView" },
   queso_quarry: { land: "canyon", landmark: "wood/mining", view: "QuesoCanyonView" },
@@ -130,7 +132,7 @@ export const PLACES: Record<string, Place | undefined> = {
   rift_furoma_pagoda: { land: "rift", landmark: "cloth/pagoda", when: { in_pagoda: true } },
   rift_bristle_woods: { land: "rift", landmark: "wood/tree-door" },
   rift_valour: { land: "rift", landmark: "bone/white-tower" },
-  special_event_location: { land: "meadow", landmark: "bone/carousel" },
+  special_event_location: { land: "meadow", colours: "night", landmark: "bone/carousel" },
   super_brie_factory: { land: "town", landmark: "wood/factory", view: "BirthdayView" },
   halloween_event_location: {
     land: "night",

@@ -5,7 +5,7 @@ import { goBack } from "#core/screen/goBack";
 import { goTo } from "#core/screen/goTo";
 import { globals } from "#globals";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
-import { getScenery } from "#models/getScenery";
+import { getScenery, isDark } from "#models/getScenery";
 import { getSpecialName } from "#models/places/getSpecialName";
 import type { UserModel } from "#models/UserModel";
 import { header } from "#templates/views/HeaderView";
@@ -26,6 +26,9 @@ const POVERTY_CHECK_DELAY = 100;
 
 /** Where the header stands at the left, and one sees the place behind it. */
 const SHOWS_PLACE = "(min-width: 560px) and (min-aspect-ratio: 6/5)";
+
+/** Lies over the banner by night. */
+const NIGHT = "linear-gradient(#120e3ab3, #3a205a80), ";
 
 const STATS = ["title_id", "title_percentage", "gold", "points"] as const;
 
@@ -68,8 +71,11 @@ export class HeaderView extends View {
     this.listenTo(user, "change:environment_id", () => this.renderLocation());
     this.listenTo(user, "change:has_golden_shield", () => this.renderGoldenShield());
     this.listenTo(user, "change:location_stats", () => {
-      // A place that keeps its name keeps its face, too, until the player comes back to it.
-      if (this.getLocation().locationName !== this.location.locationName) this.renderLocation();
+      // A place that keeps its name keeps its face, too, until the player comes back to it, or the sun sets.
+      const { locationName, isDark } = this.getLocation();
+      if (locationName !== this.location.locationName || isDark !== this.location.isDark)
+        this.renderLocation();
+      else this.showSurroundings(getScenery(user));
     });
     this.listenTo(user, "change:thumbnail", () => this.draw());
     this.listenTo(Dispatcher, "user.profileOpened", () => {
@@ -149,7 +155,10 @@ export class HeaderView extends View {
     return {
       locationName: environment && getSpecialName(this.user, environment),
       locationThumbnail: environment?.get("thumbnail"),
-      banner: environment && this.getSpecialHeader(this.user, environment),
+      banner:
+        environment &&
+        (isDark(this.user) ? NIGHT : "") + this.getSpecialHeader(this.user, environment),
+      isDark: isDark(this.user),
       isKnownPlace: isKnownPlace(getScenery(this.user)),
     };
   }
@@ -166,7 +175,7 @@ export class HeaderView extends View {
   }
 
   private showLand(place?: string): void {
-    showLand(place);
+    showLand(place, place !== undefined && this.location.isDark);
     this.showSurroundings(place);
   }
 

@@ -75,17 +75,22 @@ function packSilhouettes(): string {
   const landmarks = Object.fromEntries(
     Object.entries(PLACES).map(([type, place]) => [type, place?.landmark]),
   );
-  return `export const growth = { ${load(GROWTH)} }; export const landmarks = { ${load(landmarks)} };`;
+  const lands = Object.fromEntries(
+    Object.entries(PLACES).map(([type, place]) => [type, place?.land]),
+  );
+  return `export const lands = ${JSON.stringify(lands)}; export const growth = { ${load(GROWTH)} }; export const landmarks = { ${load(landmarks)} };`;
 }
 
-/** What the first screen needs of the table of places: the land of each, and the looks of those that change. */
+/** What the first screen needs of the table of places: the colours of each, and the looks of those that change. */
 function packLands(): string {
   const places = Object.entries(PLACES);
-  const lands = Object.fromEntries(places.map(([type, place]) => [type, place?.land]));
+  const colours = Object.fromEntries(
+    places.map(([type, place]) => [type, place?.colours ?? place?.land]),
+  );
   const looks = places.flatMap(([type, { when = {}, name } = {}]) =>
     Object.entries(when).map(([field, value]) => ({ type, field, value, name })),
   );
-  return `export const lands = ${JSON.stringify(lands)}; export const looks = ${JSON.stringify(looks)};`;
+  return `export const colours = ${JSON.stringify(colours)}; export const looks = ${JSON.stringify(looks)};`;
 }
 
 /**
@@ -96,8 +101,8 @@ function packLands(): string {
  *     import mouse from "~icons/own/mouse";             one of OWN
  *     import gift from "~icons/things/gift";            one of THINGS or FRAMES
  *     import brie from "~icons/cheeses/brie";           a cheese by its type, and so for charms
- *     const { landmarks, growth } = await import("~icons/silhouettes");
- *     import { lands, looks } from "~icons/lands";      the lands and looks of the places
+ *     const { lands, landmarks, growth } = await import("~icons/silhouettes");
+ *     import { colours, looks } from "~icons/lands";    the colours and looks of the places
  */
 const icons: Plugin = {
   name: "icons",
