@@ -1,12 +1,14 @@
 import "../src/ui/theme.css";
 import { html, render } from "lit-html";
 import { findScene } from "#drawings/findScene";
+import { backdrop } from "#scenes/high/backdrop";
 import { vista } from "#scenes/high/vista";
 import { PLACES } from "#vars/places";
 
 /**
  * The page with all places as they stand beside a wide page; "?place=harbour,windmill" shows some of them,
- * "&wayside" the land at the other side, and `&state={"ships":"pirates"}` a state of their scenes.
+ * "&wayside" the land at the other side, "&camp" what lies behind the camp's trap, and
+ * `&state={"ships":"pirates"}` a state of their scenes.
  */
 const query = new URLSearchParams(location.search);
 const wanted = query.get("place")?.split(",");
@@ -19,7 +21,13 @@ const state = JSON.parse(query.get("state") ?? "{}");
 
 const pictures = await Promise.all(
   names.map(async name => {
-    const { picture, wayside, middle, width } = vista(name, await findScene(name), state);
+    const scene = await findScene(name);
+    if (query.has("camp"))
+      return html`<figure>
+        <img src=${backdrop(name, scene, state)} alt="">
+        <figcaption>${name}</figcaption>
+      </figure>`;
+    const { picture, wayside, middle, width } = vista(name, scene, state);
     const shown = query.has("wayside") ? wayside : picture;
     return html`<figure style="--middle: ${middle}; --unit: calc(22.5rem / ${width})">
       <div><img src=${shown} alt=""></div>
@@ -36,7 +44,8 @@ render(
       main { display: flex; flex-wrap: wrap; gap: 0.6rem; padding: 0.6rem; }
       figure { margin: 0; }
       figure div { position: relative; width: 22.5rem; height: 48rem; overflow: hidden; }
-      img {
+      figure > img { width: 22.5rem; }
+      div > img {
         position: absolute;
         bottom: calc(-160 * var(--unit));
         left: clamp(22.5rem - 350 * var(--unit), 11.25rem - var(--middle) * var(--unit), 0px);

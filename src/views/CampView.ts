@@ -11,8 +11,13 @@ import { CampHolidayBannersView } from "#views/CampHolidayBannersView";
 import { HuntResultView } from "#views/HuntResultView";
 import { TrapImageView } from "#views/TrapImageView";
 
-const makeLand = async (model: UserModel): Promise<View> =>
-  new (await import("#views/TrapLandView")).TrapLandView(model);
+/** Loaded with the first camp. The next ones stand in their place from the first picture on. */
+let land: typeof import("#views/TrapLandView") | undefined;
+
+const makeLand = async (model: UserModel): Promise<View> => {
+  land ??= await import("#views/TrapLandView");
+  return new land.TrapLandView(model);
+};
 const makeTournament = async (model: UserModel): Promise<View> =>
   new (await import("#views/CampTournamentView")).CampTournamentView({ model });
 const makeTreasureMap = async (model: UserModel): Promise<View> =>
@@ -32,7 +37,7 @@ export class CampView extends View {
     const trap = model.getTrap();
     const place = (view: View) => this.addChild(view).render().element;
     this.parts = {
-      land: place(new LazyView(() => makeLand(model))),
+      land: place(land ? new land.TrapLandView(model) : new LazyView(() => makeLand(model))),
       trapImage: place(
         new TrapImageView({ model: trap, trapImageWidth: 169, showLimitedEdition: true }),
       ),
