@@ -403,6 +403,10 @@ export function ground(
   );
 }
 
+/** The floor of a room, from its far edge to us. */
+export const floor = (top: number, colours: readonly string[]): string =>
+  fade(box(0, top, WIDTH, HEIGHT - top), colours) + mark("ground", ...colours);
+
 export const shadow = (x: number, foot: number, width: number): string =>
   `<ellipse cx="${short(x)}" cy="${short(foot)}" rx="${short(width / 2)}" ry="${short(Math.max(1.2, width / 16))}" fill="${INK}" opacity=".28"/>`;
 

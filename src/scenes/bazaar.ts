@@ -2,6 +2,7 @@ import {
   box,
   fade,
   flat,
+  floor,
   glow,
   hang,
   INK,
@@ -80,7 +81,7 @@ export default states({}, () =>
     hang("painted-pottery", "ice", 308, 146, 28),
     hang("round-bottom-flask", "petal", 332, 146, 24),
     piece("M-14 146h72v8h-72zM292 146h72v8h-72z", "wood"),
-    fade(box(0, 162, 350, 60), ["#d8a468", "#7c4c28"]),
+    floor(162, ["#d8a468", "#7c4c28"]),
     line("M-10 180h370M-10 200h370M110 162l-50 60M175 162v60M240 162l50 60", INK, 1, 0.25),
     carpets(78, 206),
     // The shadow shows that the carpet flies.

@@ -1,6 +1,7 @@
 import {
   box,
   fade,
+  floor,
   glow,
   hang,
   INK,
@@ -34,7 +35,7 @@ export default states({}, () =>
     piece("M146 24h58v74h-58z", "bone"),
     hang("yin-yang", "night", 175, 84, 42),
     piece("M142 20h66v7h-66zM142 96h66v7h-66z", "wood"),
-    fade("M-10 152h370v70H-10z", ["#d8cc8a", "#94a050"]),
+    floor(152, ["#d8cc8a", "#94a050"]),
     line(
       "M60 152L10 222M150 152l-20 70M240 152l20 70M320 152l50 70M-10 178h370M-10 200h370",
       "#5a6430",

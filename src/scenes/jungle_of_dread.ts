@@ -78,6 +78,6 @@ export default states({}, () =>
       "#ffe14a",
     ),
     line("M-6-10q20 60 4 110M356-10q-20 70-4 130", "#0a1f16", 9),
-    silhouette("vines", "#0a1f16", 176, 18, 60),
+    silhouette("vines", "#0a1f16", 176, 5, 60),
   ),
 );

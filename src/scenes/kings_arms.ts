@@ -1,6 +1,7 @@
 import {
   box,
   fade,
+  floor,
   glow,
   hang,
   INK,
@@ -58,7 +59,7 @@ export default states({}, () =>
     piece("M118 126h160v9H118z", "wood"),
     hang("beer-stein", "gold", 148, 127, 20),
     hang("beer-stein", "gold", 252, 127, 20),
-    fade(box(0, 168, 350, 52), ["#a06c3c", "#54321a"]),
+    floor(168, ["#a06c3c", "#54321a"]),
     planks(0, 168, 350, 52, 11, true),
     mouse("fur", 40, 200, 58, { hat: thing("feather", "cloth"), hugged: thing("banjo", "wood") }),
     table(98, 212, 66),

@@ -2,6 +2,7 @@ import {
   box,
   fade,
   flat,
+  floor,
   glow,
   INK,
   light,
@@ -85,7 +86,7 @@ export default states(
   ({ room, lantern }) =>
     scene(
       ROOMS[room],
-      fade(box(0, 149, 350, 71), ["#6a5f78", "#3c3450"]),
+      floor(149, ["#6a5f78", "#3c3450"]),
       FLOOR,
       room === "exit" ? "" : sides,
       PAWS,

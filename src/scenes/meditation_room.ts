@@ -2,6 +2,7 @@ import {
   box,
   fade,
   flat,
+  floor,
   glow,
   hang,
   INK,
@@ -39,7 +40,7 @@ export default states({}, () =>
         piece(box(x - 3, 16, 30, 6), "wood") +
         piece(box(x - 3, 118, 30, 6), "wood"),
     ),
-    fade(box(0, 156, 350, 64), ["#a87c5c", "#4c3040"]),
+    floor(156, ["#a87c5c", "#4c3040"]),
     line("M-10 176h370M-10 198h370M70 156l-30 64M175 156v64M280 156l30 64", INK, 1, 0.25),
     piece("M112 196q63-12 126 0 4 16-8 18-55 8-110 0-12-2-8-18z", "cloth", {
       inside: line("M116 204q60-8 118 0", "#ffd27a", 1.8, 0.8),

@@ -4,6 +4,7 @@ import {
   cast,
   fade,
   flat,
+  floor,
   glow,
   ground,
   INK,
@@ -137,7 +138,7 @@ export default states(
           piece("M-10 12h370v12H-10zM-10 34h370v7H-10z", "cloth"),
           piece("M40 34h16v128H40zM294 34h16v128h-16z", "cloth"),
           silhouette("pagoda", "#5a1f3c", 175, 140, 76),
-          fade(box(0, 156, 350, 64), ["#c98a5a", "#6a3a2a"]),
+          floor(156, ["#c98a5a", "#6a3a2a"]),
           planks(0, 156, 350, 64, 13, true),
           somebody(droid(130, 204, 96, charge)),
           mirror(

@@ -2,6 +2,7 @@ import {
   box,
   fade,
   flat,
+  floor,
   glow,
   hang,
   INK,
@@ -92,7 +93,7 @@ export default states(
         ),
       }),
       flat(box(0, 150, 350, 8), "#9a6a3a", 0.5),
-      fade(box(0, 156, 350, 64), ["#c8955a", "#7a4a26"]),
+      floor(156, ["#c8955a", "#7a4a26"]),
       line(
         "M-10 176h370M-10 198h370M60 156l-30 64M140 156l-10 64M220 156l10 64M300 156l30 64",
         INK,

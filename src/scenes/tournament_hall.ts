@@ -1,6 +1,7 @@
 import {
   box,
   fade,
+  floor,
   glow,
   hang,
   INK,
@@ -39,7 +40,7 @@ export default states({}, () =>
       ),
     }),
     piece("M-10 136h370v10H-10z", "cloth"),
-    fade(box(0, 146, 350, 74), ["#e4c48c", "#9a7440"]),
+    floor(146, ["#e4c48c", "#9a7440"]),
     line("M60 196q115 20 230 0M-10 164h370", "#fff3d0", 2, 0.5),
     // The cup stands between them.
     piece("M156 176h38l5 18h-48z", "bone"),

@@ -140,6 +140,15 @@ describe("the location", () => {
     ]);
   });
 
+  test("night falls over the banner, and ends", () => {
+    open({ location_stats: { current_phase: "day" } });
+    const day = banner();
+    user.set({ location_stats: { current_phase: "night" } });
+    expect(banner()).toMatch(/gradient.*windmill/);
+    user.set({ location_stats: { current_phase: "day" } });
+    expect(banner()).toBe(day);
+  });
+
   test("another screen density takes the banner made for it", () => {
     const isRetina = vi.spyOn(Client, "isRetina").mockReturnValue(true);
     open();

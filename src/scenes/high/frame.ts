@@ -5,6 +5,9 @@ export const WIDTH = 350;
 export const TOP = -900;
 export const FOOT = 420;
 
+/** The ship. Before it there is the sea, and on it the deck. */
+export const AFLOAT = "ss_huntington_ii";
+
 /** What tells how a scene looks, by the names of its states. */
 export type State = Record<string, string | number | boolean>;
 

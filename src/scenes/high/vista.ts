@@ -4,16 +4,23 @@ import { landOf } from "#vars/places";
 import { beside } from "./beside";
 import { mix } from "./colours";
 import { crowned } from "./crowns";
-import { FOOT, marked, paint as paintFrame, partOf, type State, seedOf, TOP, WIDTH } from "./frame";
+import {
+  AFLOAT,
+  FOOT,
+  marked,
+  paint as paintFrame,
+  partOf,
+  type State,
+  seedOf,
+  TOP,
+  WIDTH,
+} from "./frame";
 import { front } from "./front";
 import { roofed } from "./halls";
 import { flyers, heavens } from "./heavens";
 
 /** Places whose surroundings aren't those of their land. */
 const LAND: Record<string, LandName | undefined> = { fort_rox: "canyon" };
-
-/** Before a ship there is the sea. */
-const AFLOAT = "ss_huntington_ii";
 
 const soilOf = (land: LandName): string[] => [LANDS[land].near, LANDS[land].ground];
 
