@@ -20,7 +20,7 @@ import { roofed } from "./halls";
 import { flyers, heavens } from "./heavens";
 
 /** Places whose surroundings aren't those of their land. */
-const LAND: Record<string, LandName | undefined> = { fort_rox: "canyon" };
+const LAND: Record<string, LandName | undefined> = { fort_rox: "desert" };
 
 const soilOf = (land: LandName): string[] => [LANDS[land].near, LANDS[land].ground];
 
