@@ -75,7 +75,7 @@ const PARTS: Record<string, readonly [middle: number, width?: number]> = {
 };
 export const partOf = (place: string, state?: State): readonly [middle: number, width: number] => {
   // Without its ship the island stands alone.
-  if (state?.ship === false) return [256, 230];
+  if (place === "floating_islands" && state?.ship === false) return [256, 230];
   const [middle = 175, width = 270] = PARTS[place] ?? [];
   return [middle, width];
 };
