@@ -50,24 +50,39 @@ export function hasChanged(before: Stock, bag?: Bag): boolean | undefined {
   const now = takeStock();
   if (!before || !now || before.user !== now.user) return undefined;
   const isHunted = hasHunted(before);
-  const [had, has] = [countItems(before), countItems(now)];
   if (bag) {
-    const armed = TRAP.flatMap(part => [before.trap[part], now.trap[part]]);
-    const isDone = Object.entries(bag).every(([item, more]) => {
-      const id = globals.objectFactory.getItem(item)?.get("item_id") ?? item;
-      const change = (has[id] ?? 0) - (had[id] ?? 0);
-      if (more > 0) return change >= more;
-      // A hunt takes of what is armed.
-      return change <= more && !(isHunted && armed.includes(Number(id)));
-    });
-    return isDone || !isHunted ? isDone : undefined;
+    const [isDone, isPaid] = compareBags(before, now, bag);
+    return isHunted ? (isDone && isPaid) || undefined : isDone;
   }
   if (isHunted) return undefined;
   return (
     OWN.some(name => !isEqual(ownPart(before.record[name]), ownPart(now.record[name]))) ||
     TRAP.some(part => before.trap[part] !== now.trap[part]) ||
-    !isEqual(had, has)
+    !isEqual(countItems(before), countItems(now))
   );
+}
+
+/**
+ * Whether the bag has changed as it should have, and whether something has gone for it. A hunt may have brought the same
+ * things, but it takes only of what is armed.
+ */
+function compareBags(
+  before: NonNullable<Stock>,
+  now: NonNullable<Stock>,
+  bag: Bag,
+): [isDone: boolean, isPaid: boolean] {
+  const [had, has] = [countItems(before), countItems(now)];
+  const changes = Object.entries(bag).map(([item, more]) => {
+    const id = globals.objectFactory.getItem(item)?.get("item_id") ?? item;
+    const change = (has[id] ?? 0) - (had[id] ?? 0);
+    return { id: Number(id), more, isSo: more < 0 ? change <= more : change >= more };
+  });
+  const armed = TRAP.flatMap(part => [before.trap[part], now.trap[part]]);
+  return [
+    changes.every(({ isSo }) => isSo),
+    (now.record.gold ?? 0) < (before.record.gold ?? 0) ||
+      changes.some(({ id, more }) => more < 0 && !armed.includes(id)),
+  ];
 }
 
 /** What the player has now and hadn't then. Nothing after a hunt, because it may have brought that. */

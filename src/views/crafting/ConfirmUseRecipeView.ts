@@ -59,11 +59,16 @@ export class ConfirmUseRecipeView extends View {
   };
 
   private doCraftItem(count: number): void {
-    const { type, result, yield: quantity } = this.recipe;
+    const { type, parts, result, yield: quantity } = this.recipe;
     const made = count * quantity;
     runAction(`action/userecipe/${type}/${count}`, {
       message: "Crafting...",
-      bag: { [result?.get("type") ?? ""]: made },
+      bag: {
+        ...Object.fromEntries(
+          Object.entries(parts).map(([part, number]) => [part, -number * count]),
+        ),
+        [result?.get("type") ?? ""]: made,
+      },
       success: () => {
         const id = result?.get("item_id");
         if (id === undefined) return;

@@ -15,6 +15,7 @@ export interface KnownRecipeOptions {
 export class KnownRecipe {
   readonly model: RecipeModel;
   readonly type: string;
+  readonly parts: KnownRecipeOptions["parts"];
   /** The item that the recipe makes. */
   readonly result: ItemModel | undefined;
   /** The number of items that one craft makes. */
@@ -25,6 +26,7 @@ export class KnownRecipe {
   constructor(private readonly options: KnownRecipeOptions) {
     this.model = options.model;
     this.type = this.model.get("type");
+    this.parts = options.parts;
     this.result = globals.objectFactory.getItem(this.model.get("result_type"));
     this.yield = this.model.get("quantity");
     this.limit = this.result?.getLimit() ?? Number.POSITIVE_INFINITY;
@@ -38,8 +40,7 @@ export class KnownRecipe {
   }
 
   getCosts(): Cost[] {
-    const { user, parts } = this.options;
-    return costsOf(user, { ...parts });
+    return costsOf(this.options.user, { ...this.parts });
   }
 
   computeMaxCraftable(): number {

@@ -56,17 +56,21 @@ const takeIn = (record: User) => {
 
 const BAIT = 5;
 const FLOUR = 7;
+const BREAD = 9;
 
 test.each([
-  ["bought", { [FLOUR]: 4 }, { [FLOUR]: 14 }, true],
+  ["bought", { [FLOUR]: 4 }, { [FLOUR]: 14, gold: 80 }, true],
+  ["bought, or found", { [FLOUR]: 4 }, { [FLOUR]: 14, gold: 120 }, undefined],
+  ["made", { [FLOUR]: -5, [BREAD]: 1 }, { [FLOUR]: 5, [BREAD]: 1 }, true],
   ["bought, or not, and eaten", { [BAIT]: 1 }, { [BAIT]: 10 }, undefined],
   ["sold", { [FLOUR]: -2 }, { [FLOUR]: 8 }, true],
   ["not sold", { [FLOUR]: -2 }, { [FLOUR]: 13 }, undefined],
   ["sold, or eaten", { [BAIT]: -1 }, { [BAIT]: 9 }, undefined],
 ])("with a hunt in between the bag tells what was %s", (_, bag, has, isDone) => {
   giveCatalogue({});
-  const tell = (num_linked_turns: number, items: Record<number, number>) => ({
+  const tell = (num_linked_turns: number, { gold = 100, ...items }: Record<string, number>) => ({
     num_linked_turns,
+    gold,
     trap: { bait_id: BAIT },
     inventory: Object.entries(items).map(([item_id, quantity]) => ({ item_id, quantity })),
   });
