@@ -131,6 +131,16 @@ export function offersOf(
   });
 }
 
+/** What puts a recipe into a cauldron: the fields of the action, and what goes into it. */
+export function brewing(
+  { recipes }: BoilingCauldronLocationStats,
+  slot: number | string | undefined,
+  recipe_type: string | undefined,
+) {
+  const [price] = recipes.cheese.find(({ type }) => type === recipe_type)?.cost ?? [];
+  return { data: { slot, recipe_type }, bag: price && { [price.type]: -price.quantity } };
+}
+
 /** Whether the player can pay for it. */
 export const isPayable = ({ cost }: Offer): boolean => cost !== undefined && !isMissing(cost);
 

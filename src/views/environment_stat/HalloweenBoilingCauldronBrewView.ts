@@ -3,7 +3,14 @@ import {
   type BoilingCauldronLocationStats,
   readBoilingCauldrons,
 } from "#models/locationStats/halloween_event_location";
-import { cauldronsOf, HUT, NUMERALS, offersOf, QUEST } from "#models/places/boilingCauldrons";
+import {
+  brewing,
+  cauldronsOf,
+  HUT,
+  NUMERALS,
+  offersOf,
+  QUEST,
+} from "#models/places/boilingCauldrons";
 import type { UserModel } from "#models/UserModel";
 import {
   brewPage,
@@ -27,9 +34,7 @@ export class HalloweenBoilingCauldronBrewView extends HeadsUpDisplayView<Boiling
     ".clickableTab": ({ dataset }: HTMLElement) => this.turnTo(this.slot, dataset.tabname),
     ".half:not(.active)": ({ dataset }: HTMLElement) => this.turnTo(Number(dataset.slot), this.tab),
     ".addButton": ({ dataset }: HTMLElement) =>
-      this.postActionQuest("brew_recipe", QUEST, {
-        data: { slot: this.slot, recipe_type: dataset.type },
-      }),
+      this.postActionQuest("brew_recipe", QUEST, brewing(this.stats, this.slot, dataset.type)),
     ".removeButton": ({ dataset }: HTMLElement) =>
       this.postActionQuest("remove_from_queue", QUEST, {
         data: { cauldron_slot: this.slot, queue_slot: dataset.place },

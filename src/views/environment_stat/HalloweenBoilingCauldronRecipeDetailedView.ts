@@ -4,6 +4,7 @@ import {
   readBoilingCauldrons,
 } from "#models/locationStats/halloween_event_location";
 import {
+  brewing,
   cauldronsOf,
   EXTRACT,
   findOffer,
@@ -32,9 +33,11 @@ export class HalloweenBoilingCauldronRecipeDetailedView extends HeadsUpDisplayVi
   protected override readStats = readBoilingCauldrons;
   protected override taps = {
     ".addButton": ({ dataset }: HTMLElement) =>
-      this.postActionQuest("brew_recipe", QUEST, {
-        data: { slot: dataset.slot, recipe_type: this.options.type },
-      }),
+      this.postActionQuest(
+        "brew_recipe",
+        QUEST,
+        brewing(this.stats, dataset.slot, this.options.type),
+      ),
   };
   private uses: View | undefined;
 

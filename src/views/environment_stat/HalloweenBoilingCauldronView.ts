@@ -9,6 +9,7 @@ import {
 } from "#models/locationStats/halloween_event_location";
 import {
   type Brewable,
+  brewing,
   type Cauldron,
   cauldronsOf,
   FINAL_BREW,
@@ -140,7 +141,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
     this.isBrewing = true;
     super.render();
     await this.postActionQuest("brew_recipe", QUEST, {
-      data: { slot, recipe_type: this.tip },
+      ...brewing(this.stats, slot, this.tip),
       message: undefined,
     });
     // The timeout ends after all changes of the reply have been drawn.
