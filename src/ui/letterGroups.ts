@@ -3,7 +3,7 @@ import { guard } from "lit-html/directives/guard.js";
 import type { Content } from "#utils/markup";
 import "./letterGroups.css";
 
-/** So many rows are found without letters. */
+/** The most rows of a short list. */
 const FEW = 12;
 
 /**
