@@ -36,7 +36,6 @@ const readSigns = record({
   shield: { state: or(text, "perfect") },
   is_diving: yes,
   lantern_active: yes,
-  position: text,
   wave: or(text, "1"),
   district_tier: or(number, 1),
   factory_atts: { current_room: text },
@@ -70,10 +69,7 @@ const LOOKS: Record<string, ((signs: Signs) => Look) | undefined> = {
   iceberg: ({ user_progress, in_bonus_zone }) => ({
     depth: getHall(getPhaseName(user_progress, in_bonus_zone)) ?? user_progress,
   }),
-  labyrinth: ({ position, lantern_active }) => ({
-    room: position === "exit" ? "exit" : "crossing",
-    lantern: lantern_active,
-  }),
+  labyrinth: ({ lantern_active }) => ({ lantern: lantern_active }),
   mountain: ({ boulder_percent }) => ({ pass: boulder_percent }),
   mousoleum: ({ wall_health, max_wall_health }) => ({
     wall: (100 * wall_health) / max_wall_health || 0,
