@@ -35,7 +35,7 @@ export const towerReward = (
         "Cache Loot",
         cache_loot.filter(({ quantity }) => quantity !== 0),
       )}
-      ${loot_log.length > 0 ? list("Mouse Loot", loot_log) : nothing}
+      ${list("Mouse Loot", loot_log)}
     </section>
     <div class="augmentations">
       ${augmentations.map(
