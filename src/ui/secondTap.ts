@@ -25,8 +25,7 @@ function onTap(tap: MouseEvent): void {
   const quick = (tap.target as Element).closest(QUICK);
   if (last && isSameSpot(last.tap, tap)) {
     const pause = tap.timeStamp - last.tap.timeStamp;
-    // A tap on a label clicks its field, too, at the same time.
-    if (pause > 0 && pause < getPause(last.quick, quick)) {
+    if (pause < getPause(last.quick, quick) && !isFieldOf(last.tap, tap)) {
       tap.preventDefault();
       tap.stopImmediatePropagation();
       return;
@@ -38,6 +37,10 @@ function onTap(tap: MouseEvent): void {
 /** The milliseconds after which a tap counts. */
 const getPause = (before: Element | null, now: Element | null): number =>
   !before || !now ? PAUSE : before === now ? 0 : GLANCE;
+
+/** A tap on a label clicks its field, too. */
+const isFieldOf = (last: MouseEvent, tap: MouseEvent): boolean =>
+  (last.target as Element).closest("label")?.control === tap.target;
 
 /** Clicks by a key or a script have no place. */
 const isSameSpot = (last: MouseEvent, tap: MouseEvent): boolean =>

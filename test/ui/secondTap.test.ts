@@ -30,12 +30,25 @@ test.each([
   ["a tap elsewhere", 200, { clientX: 260 }, ["Pay"]],
   ["a key", 200, { detail: 0 }, ["Pay"]],
   ["a later tap", 400, {}, ["Pay"]],
-  // The browser clicks the field itself.
-  ["the field of the label that was tapped", 0, {}, ["Pay"]],
 ])("what the first tap has brought is pressed by %s: %j", (_name, after, place, heard) => {
   tap(add("Buy"), 0);
   tap(add("Pay"), after, place);
   expect(tapped).toEqual(["Buy", ...heard]);
+});
+
+test("a tap on a label also clicks its field, which the browser does at the same moment", () => {
+  const label = document.createElement("label");
+  const field = document.createElement("input");
+  label.append(field);
+  document.body.append(label);
+  field.addEventListener("click", event => {
+    event.stopPropagation();
+    tapped.push("field");
+  });
+  tap(label, 0);
+  tapped = [];
+  tap(field, 0);
+  expect(tapped).toEqual(["field"]);
 });
 
 test("three quick taps on a switch turn it once, and a while after the first one it is heard again", () => {
