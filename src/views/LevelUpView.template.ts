@@ -3,6 +3,8 @@ import { feast } from "#drawings/feast";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { type Hunter, hunterPicture } from "#ui/hunter";
+import { placeScene } from "#ui/placeScene";
+import { sceneFrame } from "#ui/scene";
 import { markup } from "#utils/markup";
 import mouse from "~icons/own/mouse";
 import "./LevelUpView.css";
@@ -17,13 +19,15 @@ interface Promotion {
   hunter: Hunter;
   title?: Badge | undefined;
   former?: Badge | undefined;
+  /** The types of the places that the title opens. */
+  lands: string[];
 }
 
 /**
  * The hunter's friends celebrate. The badge in the hunter's hands turns from the old title's into the new
  * one.
  */
-export const levelUp = ({ hunter, title, former }: Promotion): TemplateResult => html`
+export const levelUp = ({ hunter, title, former, lands }: Promotion): TemplateResult => html`
   <div class="levelUp" role="dialog" aria-labelledby="levelUpTitle">
     <div class="feast">
       <img class="feastPicture" src="data:image/svg+xml,${encodeURIComponent(feast(hunter.sn_user_id))}" alt="">
@@ -40,12 +44,15 @@ export const levelUp = ({ hunter, title, former }: Promotion): TemplateResult =>
       <span class="guest">${drawing(mouse)}</span>
     </div>
     <section class="card">
+      ${lands.length > 0 ? html`<div class="lands" aria-hidden="true">${lands.map(land)}</div>` : nothing}
       <div class="frames">
         ${former ? html`${framed(hunter, former)}<i class="turn"></i>` : nothing} ${framed(hunter, title)}
       </div>
       ${aquaButton({ text: "Great!", class_name: "gold medium fluid button quickTaps" })}
     </section>
   </div>`;
+
+const land = (type: string): TemplateResult => sceneFrame(placeScene(type));
 
 const framed = (hunter: Hunter, title?: Badge): TemplateResult =>
   hunterPicture({ ...hunter, titleType: title?.type, titleIcon: title?.icon });

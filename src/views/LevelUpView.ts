@@ -1,6 +1,7 @@
 import { Session } from "#core/Session";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
+import { EnvironmentModel } from "#models/EnvironmentModel";
 import type { TitleModel } from "#models/TitleModel";
 import { levelUp } from "#templates/views/LevelUpView";
 import { View } from "#ui/View";
@@ -9,6 +10,9 @@ import { markup } from "#utils/markup";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import { VICTORY_HORNS } from "#vars/AudioIdentifiers";
 import { playLesson } from "#views/intro_v2/playLesson";
+
+/** The number of places that the card has room for. */
+const MOST_LANDS = 3;
 
 /** Celebrates a new title. */
 export class LevelUpView extends View {
@@ -36,6 +40,7 @@ export class LevelUpView extends View {
       },
       title: title && badge(title),
       former: former && badge(former),
+      lands: title ? getLands(title) : [],
     });
   }
 
@@ -69,3 +74,14 @@ const getFormer = (title: TitleModel): TitleModel | undefined =>
   globals.objectFactory.titleCollection.models
     .filter(other => other.getRank() < title.getRank())
     .sort((one, other) => other.getRank() - one.getRank())[0];
+
+/** The first places that a hunter with this title, and none with a lower one, may travel to. */
+const getLands = (title: TitleModel): string[] =>
+  globals.objectFactory.environmentCollection.models
+    .filter(
+      place =>
+        place.get("title_id") === title.get("title_id") &&
+        place.get("status") === EnvironmentModel.STATUS_ACTIVE,
+    )
+    .slice(0, MOST_LANDS)
+    .map(place => place.get("type"));

@@ -76,3 +76,20 @@ describe("what a promotion opens", () => {
     ]);
   });
 });
+
+test("the first places that a title opens are shown, and none that is closed", () => {
+  const place = (type: string, title_id: number, status = "active") => ({ type, title_id, status });
+  giveCatalogue({
+    titles: [{ title_id: 1 }, { title_id: 2 }],
+    environments: [
+      place("meadow", 1),
+      place("iceberg", 2, "locked"),
+      ...["harbour", "windmill", "mountain", "laboratory"].map(type => place(type, 2)),
+    ].map((each, index) => ({ ...each, environment_id: index + 1, name: each.type })),
+  });
+  Session.setUser(new UserModel({ title_id: 2 }));
+  const { element } = new LevelUpView().render();
+  expect(element.querySelectorAll(".lands .scene")).toHaveLength(3);
+  Session.setUser(new UserModel({ title_id: 1 }));
+  expect(new LevelUpView().render().element.querySelectorAll(".lands .scene")).toHaveLength(1);
+});
