@@ -4,6 +4,9 @@ import { findBrowser } from "../../tools/browser.mjs";
 import { PATIENCE } from "./patience";
 import { serveGame } from "./server";
 
+/** Milliseconds after which a tap at the same spot is no double tap any more. */
+const DOUBLE_TAP = 360;
+
 /** A phone in a player's hand. `page` is there for everything that the short functions don't do. */
 export class Phone {
   /**
@@ -11,6 +14,7 @@ export class Phone {
    * the end.
    */
   readonly errors: string[] = [];
+  private lastTap = 0;
 
   constructor(
     readonly page: Page,
@@ -38,7 +42,11 @@ export class Phone {
   }
 
   async tap(what: string): Promise<void> {
+    // Of two quick taps at the same spot the game drops the second one, and this player means each.
+    const rest = DOUBLE_TAP - (performance.now() - this.lastTap);
+    if (rest > 0) await new Promise(resolve => setTimeout(resolve, rest));
     await this.find(what).tap();
+    this.lastTap = performance.now();
   }
 
   async type(what: string, text: string): Promise<void> {
