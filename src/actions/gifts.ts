@@ -1,7 +1,7 @@
 import { Gifts } from "#core/player/Gifts";
 import { getHunter } from "#core/player/getHunter";
 import { showBox, showReason } from "#core/screen/showBox";
-import { LOOK } from "#core/server/fetchPlayer";
+import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import {
@@ -53,7 +53,7 @@ export async function sendGift(
     message: "Sending gift...",
     success: end,
     withoutReply: () => end(DONE),
-    proof: async () => (await Gifts.fetchSent(LOOK)) && Gifts.countSentTo(friend) > before,
+    proof: async () => (await Gifts.fetchSent(IN_BACKGROUND)) && Gifts.countSentTo(friend) > before,
   });
 }
 
@@ -72,7 +72,7 @@ export async function claimGift(gift: UnclaimedGift): Promise<boolean> {
       if (isRefused) showReason("Oops!", message);
     },
     proof: async () => {
-      const waiting = await Gifts.fetchUnclaimed(LOOK);
+      const waiting = await Gifts.fetchUnclaimed(IN_BACKGROUND);
       return waiting && !waiting.includes(social_gift_hash);
     },
   });

@@ -2,7 +2,7 @@ import { Dispatcher, type HornReply, type HuntRequest } from "#core/Dispatcher";
 import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { fetchPlayer } from "#core/server/fetchPlayer";
-import { isFromGate, isLost } from "#core/server/isLost";
+import { isFromGateway, isLost } from "#core/server/isLost";
 import { loadFindOut } from "#core/server/loadFindOut";
 import type { ServerRequest } from "#core/server/ServerRequest";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
@@ -123,12 +123,12 @@ async function findHunt(
   request: ServerRequest,
 ): ReturnType<HuntRequest["ask"]> {
   const hasHunted = () => user.get("last_activeturn_timestamp") !== before;
-  const look = async () => ((await fetchPlayer()) ? hasHunted() : undefined);
+  const check = async () => ((await fetchPlayer()) ? hasHunted() : undefined);
   // A second horn makes no second hunt, so nobody has to wait for a slow server.
   const patient = RESTClient.isTimeoutXHR(request) ? undefined : request;
-  const isDown = isFromGate(request);
+  const isDown = isFromGateway(request);
   const isDone = await loadFindOut()
-    .then(({ lookUntilDone }) => lookUntilDone(look, patient, isDown ? () => true : undefined))
+    .then(({ checkUntilDone }) => checkUntilDone(check, patient, isDown ? () => true : undefined))
     .catch(() => undefined);
   if (isDone) return { isHunted: isOwnHunt(getLastActivity(user.getTrap())), hunter: user };
   if (isDone === false) return UNHEARD;

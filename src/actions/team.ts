@@ -1,5 +1,5 @@
 import { RESTClient } from "#core/RESTClient";
-import { LOOK } from "#core/server/fetchPlayer";
+import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import { type Action, runAction } from "#core/server/runAction";
 import { readInvitations } from "#models/Invitations";
 import { readTeam, type TeamRecord } from "#models/TeamRecord";
@@ -74,7 +74,7 @@ export function actOnTeam<Name extends keyof TeamActions>(
 
 /** Whether an invitation to a team or a tournament waits no more. */
 export async function isInviteGone(message: Id): Promise<boolean | undefined> {
-  const request = { read: readInvitations, ...LOOK };
+  const request = { read: readInvitations, ...IN_BACKGROUND };
   const reply = await RESTClient.post("get/teamtournamentnotification/me", request).reply;
   return (
     reply &&
@@ -85,4 +85,5 @@ export async function isInviteGone(message: Id): Promise<boolean | undefined> {
 }
 
 /** Looks how things stand with the player's team. A failure shows nothing. */
-export const fetchOwnTeam = () => RESTClient.post("get/team/me", { read: readTeam, ...LOOK }).reply;
+export const fetchOwnTeam = () =>
+  RESTClient.post("get/team/me", { read: readTeam, ...IN_BACKGROUND }).reply;

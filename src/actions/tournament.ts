@@ -2,7 +2,7 @@ import { fetchOwnTeam, isInviteGone } from "#actions/team";
 import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
-import { LOOK } from "#core/server/fetchPlayer";
+import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import { type Action, runAction } from "#core/server/runAction";
 import type { SearchableFriend } from "#models/HunterRecords";
 import type { TeamActivity } from "#models/TeamRecord";
@@ -73,7 +73,8 @@ export function actOnTournament<Name extends keyof TournamentActions>(
 
 const fetchAgain = async (id: Id): Promise<TournamentRecord | undefined> => {
   const path = `get/tournament/${encodeURIComponent(id)}`;
-  return (await RESTClient.post(path, { read: readTournament, ...LOOK }).reply)?.tournaments;
+  return (await RESTClient.post(path, { read: readTournament, ...IN_BACKGROUND }).reply)
+    ?.tournaments;
 };
 
 /** Claims what the player's team has won. `success` gets the team's tournaments, if they are known anew. */

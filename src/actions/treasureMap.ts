@@ -1,8 +1,8 @@
 import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { askHere } from "#core/screen/markPlace";
-import { LOOK } from "#core/server/fetchPlayer";
-import type { Look } from "#core/server/findOut";
+import { IN_BACKGROUND } from "#core/server/fetchPlayer";
+import type { Check } from "#core/server/findOut";
 import { type Action, runAction } from "#core/server/runAction";
 import {
   findSeat,
@@ -57,29 +57,29 @@ const isInvited = (fields: OfHunterOnMap): boolean | undefined => {
 };
 
 const isRequested = async ({ treasure_map_id }: OfMap): Promise<boolean | undefined> => {
-  const request = { read: readSentRequests, ...LOOK };
+  const request = { read: readSentRequests, ...IN_BACKGROUND };
   const reply = await RESTClient.post("get/treasuremapinviterequests", request).reply;
   return reply?.invite_requests.some(each => String(each.treasure_map_id) === `${treasure_map_id}`);
 };
 
 const isWaiting = async ({ treasure_map_id }: OfMap): Promise<boolean | undefined> => {
-  const request = { read: readMapInvites, ...LOOK };
+  const request = { read: readMapInvites, ...IN_BACKGROUND };
   const reply = await RESTClient.post("get/treasuremapinvites", request).reply;
   return reply?.invites.some(each => String(each.treasure_map_id) === `${treasure_map_id}`);
 };
 
-/** Looks at the map itself. */
+/** Asks for the map itself. */
 const onMap =
   <Fields extends OfMap>(isDone: (map: TreasureMapRecord, fields: Fields) => boolean) =>
   async (fields: Fields): Promise<boolean | undefined> => {
     const path = pathOf(fields.treasure_map_id);
-    const map = await RESTClient.post(path, { read: readTreasureMap, ...LOOK }).reply;
+    const map = await RESTClient.post(path, { read: readTreasureMap, ...IN_BACKGROUND }).reply;
     return map && isDone(map, fields);
   };
 
 /** What tells after a lost answer whether the action was done. */
 const PROOFS: {
-  readonly [Name in keyof MapActions]?: (fields: MapActions[Name]) => ReturnType<Look>;
+  readonly [Name in keyof MapActions]?: (fields: MapActions[Name]) => ReturnType<Check>;
 } = {
   accept: isOnMap,
   delete: async fields => not(await isWaiting(fields)),

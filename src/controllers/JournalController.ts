@@ -1,7 +1,7 @@
 import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
-import { LOOK } from "#core/server/fetchPlayer";
+import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
 import {
   type JournalRecord,
@@ -76,7 +76,7 @@ function setActiveTheme(type: string, { success, ended }: EquipCallbacks): void 
     refusal: "Oops.",
     ended,
     proof: async () => {
-      const request = { read: readJournalThemes, ...LOOK };
+      const request = { read: readJournalThemes, ...IN_BACKGROUND };
       const reply = await RESTClient.post("get/journalthemes/me", request).reply;
       return reply && reply.themes.active_journal_theme === type;
     },

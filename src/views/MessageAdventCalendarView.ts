@@ -1,6 +1,6 @@
 import { RESTClient } from "#core/RESTClient";
 import { askHere } from "#core/screen/markPlace";
-import { LOOK } from "#core/server/fetchPlayer";
+import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
 import { type AdventWindows, readAdventGifts, readAdventWindows } from "#models/Prizes";
 import picture from "#scenes/advent_calendar";
@@ -76,7 +76,7 @@ export class MessageAdventCalendarView extends View {
 
   /** Asks the server after a lost answer whether the player has opened a day's door. */
   private async isOpened(day: number): Promise<boolean | undefined> {
-    const options = { ...LOOK, read: readAdventWindows };
+    const options = { ...IN_BACKGROUND, read: readAdventWindows };
     const stats = await RESTClient.post(PATH, options).reply;
     return stats?.gifts.some(each => each.day === day && each.has_claimed);
   }

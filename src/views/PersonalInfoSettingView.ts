@@ -5,7 +5,7 @@ import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { openOutside } from "#core/screen/openOutside";
 import { showBox, showReason } from "#core/screen/showBox";
-import { LOOK } from "#core/server/fetchPlayer";
+import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import {
@@ -238,7 +238,7 @@ export class PersonalInfoSettingView extends View {
 }
 
 const lookAtAccount = () =>
-  RESTClient.post("get/accountsetting", { read: readAccount, ...LOOK }).reply;
+  RESTClient.post("get/accountsetting", { read: readAccount, ...IN_BACKGROUND }).reply;
 
 const pictureOf = (account: Account, source: PictureSource) =>
   ({

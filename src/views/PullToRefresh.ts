@@ -1,7 +1,7 @@
 import { render } from "lit-html";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
-import { isFromGate, isLost } from "#core/server/isLost";
+import { isFromGateway, isLost } from "#core/server/isLost";
 import { runAction } from "#core/server/runAction";
 import { gears } from "#templates/views/PullToRefresh";
 import { pixelSize } from "#ui/pixelSize";
@@ -82,7 +82,7 @@ export class PullToRefresh {
       failed: (record, request) =>
         isLost(record, request) &&
         !RESTClient.isWithoutAnswer(request) &&
-        !isFromGate(request) &&
+        !isFromGateway(request) &&
         showBox("Oops!", "Could not refresh hunters data. Please try again."),
     });
   }

@@ -1,15 +1,15 @@
 import { type PostOptions, RESTClient } from "#core/RESTClient";
 import type { SentUser } from "#models/UserRecord";
 
-/** Options of the requests that only look how things stand: a failure shows nothing, and a slow server gets its time. */
-export const LOOK = { error: () => {}, timeout: 40_000 } satisfies PostOptions<unknown>;
+/** Options for requests of which the player needn't know: a failure shows nothing, and a slow server gets its time. */
+export const IN_BACKGROUND = { error: () => {}, timeout: 40_000 } satisfies PostOptions<unknown>;
 
 /**
  * Fetches the player's record. Resolves to whether it has come. Without `options` a failure shows nothing,
  * because the player didn't ask for it.
  */
 export async function fetchPlayer(
-  options: Omit<PostOptions<SentUser>, "success"> = LOOK,
+  options: Omit<PostOptions<SentUser>, "success"> = IN_BACKGROUND,
 ): Promise<boolean> {
   const { reply } = RESTClient.post<SentUser>("get/user/me", {
     ...options,

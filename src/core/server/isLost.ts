@@ -5,6 +5,6 @@ import type { ServerRequest } from "#core/server/ServerRequest";
 export const isLost = (record: ErrorRecord, request?: ServerRequest): boolean =>
   record.code === RESTClient.ERROR_CODE_MISC && request?.status !== 403;
 
-/** Whether a gate before the server has answered in its place: the server is down, or too slow for it. */
-export const isFromGate = (request?: ServerRequest): boolean =>
+/** Whether a gateway has answered in place of the server, which is down or too slow. */
+export const isFromGateway = (request?: ServerRequest): boolean =>
   [502, 503, 504].includes(request?.status ?? 0);

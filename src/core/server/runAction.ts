@@ -1,10 +1,10 @@
-import { type Bag, takeStock } from "#core/player/takeStock";
+import { type BagChange, takeSnapshot } from "#core/player/takeSnapshot";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { showBox, showReason } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
-import type { Look } from "#core/server/findOut";
+import type { Check } from "#core/server/findOut";
 import { encodeForm, type Fields } from "#core/server/form";
-import { isFromGate, isLost } from "#core/server/isLost";
+import { isFromGateway, isLost } from "#core/server/isLost";
 import { loadFindOut } from "#core/server/loadFindOut";
 import type { ServerRequest } from "#core/server/ServerRequest";
 import type { Found } from "#models/OpenedItem";
@@ -28,15 +28,12 @@ export interface Action<Reply = unknown> {
    */
   withoutReply?: (gains: readonly Found[]) => void;
   /**
-   * Tells after a lost answer whether it was done, by something that no hunt changes. The newest record of the player is
-   * in when it is asked. Default: that record tells, unless a hunt has changed it, too. "none": nothing tells.
+   * Tells after a lost answer whether it was done, by something that no hunt changes. It is asked when the player's newest
+   * record is in. Default: any change of that record tells, unless there was a hunt, too. "none": nothing tells.
    */
-  proof?: Look | "none";
-  /**
-   * What it changes in the player's bag: an item's id or type → how many more. After a lost answer that tells better than
-   * any change whether it was done.
-   */
-  bag?: Bag;
+  proof?: Check | "none";
+  /** What it changes in the player's bag. After a lost answer that is a better proof than any change. */
+  bag?: BagChange;
   /** Title of the box that shows the server's words when it refuses. */
   refusal?: Content;
   /** What that box says in place of the server's words. */
@@ -62,15 +59,15 @@ export interface Action<Reply = unknown> {
    */
   ended?: () => void;
   /**
-   * Shows how things stand with what the player's record doesn't tell. Runs when it wasn't done or nobody knows: it may
-   * have been done before.
+   * Fetches anew what the screen shows besides the player's record. Runs when the action wasn't done or nobody knows:
+   * perhaps the screen was out of date.
    */
   reload?: () => unknown;
 }
 
 /**
- * Actions under way, by path and fields: two taps on one wheel are one action, taps on two wheels are two. Each has a
- * function that tells the player about it once more.
+ * The actions under way, by path and fields: two taps on one wheel are one action, taps on two wheels are two. Each has a
+ * function that answers a second tap.
  */
 const running = new Map<string, () => void>();
 /** The number of actions that have ended. */
@@ -79,6 +76,10 @@ let numEnded = 0;
 /** Only brings the player's record up to date: after a lost answer there is nothing to find out. */
 const REFRESH = "action/passiveturn";
 
+const LOOKING = "Nobody knows yet whether it was done. Looking...";
+/** Seconds after which the player may go on meanwhile. */
+const LONG = 5;
+
 /**
  * Does something for the player: loader, request, result. This is the one road to a change, and it has three ends:
  *
@@ -86,96 +87,107 @@ const REFRESH = "action/passiveturn";
  * - It wasn't, and the player reads why: a refusal shows the server's words, other failures go to the global handling.
  * - Nobody knows. The player reads so, and sees the newest state.
  *
- * After a lost answer it looks which of them is true. Until then the action is under way, and a second tap on the same
+ * After a lost answer, `findOut` tells which of them it is. Until then the action is under way, and a second tap on the same
  * thing does nothing: nothing is bought or sent twice. The promise tells whether it was done, and never rejects.
  */
 export function runAction<Reply = unknown>(
   path: string,
   action: Action<Reply> = {},
 ): Promise<boolean> {
-  const { data, message, success, withoutReply, proof, failed, isFromPopup, reload } = action;
+  const { data, read, proof, bag } = action;
   const name = `${path}?${encodeForm(data ?? {})}`;
-  const remind = running.get(name);
-  if (remind) {
-    remind();
+  const answerSecondTap = running.get(name);
+  if (answerSecondTap) {
+    answerSecondTap();
     action.ended?.();
     return Promise.resolve(false);
   }
-  running.set(name, () => {});
-  const isDeed = path.startsWith("action/") && path !== REFRESH;
+  const isChange = path.startsWith("action/") && path !== REFRESH;
   const numBefore = numEnded;
-  const deed = {
-    stock: takeStock(),
+  const sent = {
+    before: takeSnapshot(),
     proof,
-    bag: action.bag,
-    isToRead: action.read !== undefined,
+    bag,
+    isToRead: read !== undefined,
     isSent: hasConnection(),
     isAlone: () => numEnded === numBefore,
   };
-  const box = { isOnTop: isFromPopup };
-  let endLoader = message ? showLoader(message, box) : () => {};
-  const finish = () => {
-    running.delete(name);
-    numEnded += 1;
-    endLoader();
-    action.ended?.();
-  };
+  const { showWait, finish } = begin(name, action);
 
   return new Promise(settle => {
-    const goAfter = async (record: ErrorRecord, request: ServerRequest) => {
-      const tellWait = () => {
-        endLoader();
-        endLoader = showLoader(LOOKING, { ...box, timeout: LONG });
-      };
-      running.set(name, tellWait);
-      tellWait();
-      const { isDone, gains } = await loadFindOut()
-        .then(({ findOut }) => findOut(deed, request))
-        .catch(() => ({ isDone: undefined, gains: [] }));
+    const end = (isDone: boolean) => {
       finish();
-      settle(isDone === true);
-      if (isDone) {
-        if (action.read) withoutReply?.(gains);
-        else success?.({} as Reply);
-        return;
-      }
-      if (!RESTClient.isOutdated()) reload?.();
-      if (isDone === false && failed && failed(record, request) !== false) return;
-      if (isFromGate(request) && RESTClient.isOutdated())
-        RESTClient.onError(request, "api.failure");
-      else showBox("Hmm.", describeLoss(isDone, request), box);
+      settle(isDone);
+    };
+    const followUp = async (record: ErrorRecord, request: ServerRequest) => {
+      showWait();
+      const { isDone, gains } = await loadFindOut()
+        .then(({ findOut }) => findOut(sent, request))
+        .catch(() => ({ isDone: undefined, gains: [] }));
+      end(isDone === true);
+      if (!isDone) tellLoss(action, isDone, record, request);
+      else if (read) action.withoutReply?.(gains);
+      else action.success?.({} as Reply);
     };
 
     RESTClient.post<Reply | undefined>(path, {
       data,
       is_recoverable: action.is_recoverable,
-      read: action.read,
+      read,
       success: (reply, _statusText, request) => {
         if (reply === undefined) {
-          goAfter(RESTClient.getErrorRecord(request), request);
+          followUp(RESTClient.getErrorRecord(request), request);
           return;
         }
-        finish();
-        settle(true);
-        success?.(reply);
+        end(true);
+        action.success?.(reply);
       },
       error: (record, request) => {
-        if (isDeed && isLost(record, request)) {
-          goAfter(record, request);
+        if (isChange && isLost(record, request)) {
+          followUp(record, request);
           return;
         }
-        finish();
-        settle(false);
-        reload?.();
+        end(false);
+        action.reload?.();
         return tellFailure(action, record, request);
       },
     });
   });
 }
 
-const LOOKING = "Nobody knows yet whether it was done. Looking...";
-/** Seconds after which the player may go on meanwhile. */
-const LONG = 5;
+/** Shows the action's loader, and holds its name until `finish`. */
+function begin<Reply>(name: string, { message, isFromPopup, ended }: Action<Reply>) {
+  const box = { isOnTop: isFromPopup };
+  let endLoader = message ? showLoader(message, box) : () => {};
+  running.set(name, () => {});
+
+  /** Tells that the answer is lost, and again at each further tap. */
+  const showWait = () => {
+    running.set(name, showWait);
+    endLoader();
+    endLoader = showLoader(LOOKING, { ...box, timeout: LONG });
+  };
+  const finish = () => {
+    running.delete(name);
+    numEnded += 1;
+    endLoader();
+    ended?.();
+  };
+  return { showWait, finish };
+}
+
+/** Answers an action whose answer is lost, and which wasn't done as far as anybody knows. */
+function tellLoss<Reply>(
+  { reload, failed, isFromPopup }: Action<Reply>,
+  isDone: false | undefined,
+  record: ErrorRecord,
+  request: ServerRequest,
+): void {
+  if (!RESTClient.isOutdated()) reload?.();
+  if (isDone === false && failed && failed(record, request) !== false) return;
+  if (isFromGateway(request) && RESTClient.isOutdated()) RESTClient.onError(request, "api.failure");
+  else showBox("Hmm.", describeLoss(isDone, request), { isOnTop: isFromPopup });
+}
 
 function describeLoss(isDone: boolean | undefined, { status }: ServerRequest): string {
   const trouble = status > 0 ? "Something went wrong" : "The connection was lost";
@@ -184,7 +196,7 @@ function describeLoss(isDone: boolean | undefined, { status }: ServerRequest): s
     : `${trouble}, and nobody knows yet whether it was done. Have a look before you try again.`;
 }
 
-/** Returns false if the global handling is to tell it. */
+/** Tells why an action wasn't done. Returns false if the global handling is to do so. */
 function tellFailure<Reply>(
   { refusal, refusalText, silent, refused, refusesAll, failed, isFromPopup }: Action<Reply>,
   record: ErrorRecord,

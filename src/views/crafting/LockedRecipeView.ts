@@ -2,7 +2,7 @@ import { buyProduct } from "#actions/trade";
 import { Client } from "#core/Client";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
-import { LOOK } from "#core/server/fetchPlayer";
+import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
 import { showCancelled } from "#core/store/purchaseResults";
 import { storeProduct } from "#core/store/storeProduct";
@@ -92,7 +92,7 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
       },
       refused,
       proof: async () => {
-        const request = { read: readUserRecipes, ...LOOK };
+        const request = { read: readUserRecipes, ...IN_BACKGROUND };
         const known = await RESTClient.post("get/userrecipes/all", request).reply;
         return known?.some(({ type }) => type === model.get("type"));
       },

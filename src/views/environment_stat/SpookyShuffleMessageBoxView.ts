@@ -2,7 +2,7 @@ import { buyProduct } from "#actions/trade";
 import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { closeThen, showBox, showReason } from "#core/screen/showBox";
-import { LOOK } from "#core/server/fetchPlayer";
+import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import {
@@ -284,4 +284,4 @@ export class SpookyShuffleMessageBoxView extends View {
 }
 
 const lookAtBoard = () =>
-  RESTClient.post("get/spookyshuffle", { read: readShuffleBoard, ...LOOK }).reply;
+  RESTClient.post("get/spookyshuffle", { read: readShuffleBoard, ...IN_BACKGROUND }).reply;

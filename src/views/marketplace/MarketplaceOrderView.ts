@@ -2,7 +2,7 @@ import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { goTo } from "#core/screen/goTo";
 import { closeThen, showBox } from "#core/screen/showBox";
-import { LOOK } from "#core/server/fetchPlayer";
+import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
@@ -188,7 +188,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
     const market = await RESTClient.post(`get/marketplacelisting/${item_model.get("item_id")}`, {
       read: readMarketplaceListing,
       data: { listing_type: side.offers, app_store: globals.purchaseManager.appStore },
-      ...LOOK,
+      ...IN_BACKGROUND,
     }).reply;
     return market && market.num_user_listing > this.numListings;
   }

@@ -1,6 +1,6 @@
 import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
-import { LOOK } from "#core/server/fetchPlayer";
+import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import { type FavouriteMice, type HunterProfile, readFavouriteMice } from "#models/HunterProfile";
@@ -138,8 +138,11 @@ export class MessageMiceCrownsView extends View {
       withoutReply: () => found && take(found),
       proof: async () => {
         const data = { sn_user_id: getHunter().get("sn_user_id") };
-        found = await RESTClient.post("get/profile", { read: readFavouriteMice, data, ...LOOK })
-          .reply;
+        found = await RESTClient.post("get/profile", {
+          read: readFavouriteMice,
+          data,
+          ...IN_BACKGROUND,
+        }).reply;
         return found && isFavourite(found) !== wasFavourite;
       },
     });

@@ -1,6 +1,6 @@
 import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
-import { LOOK } from "#core/server/fetchPlayer";
+import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import { type Action, runAction } from "#core/server/runAction";
 import { type CorkboardMessage, readCorkboard, readCorkboardReply } from "#models/CorkboardMessage";
 import { corkboard } from "#templates/views/tasks/MessageCorkboardView";
@@ -33,14 +33,14 @@ async function fetchBoard({
   sn_user_id,
 }: CorkboardOptions): Promise<CorkboardMessage[] | undefined> {
   if (type === "treasuremap") {
-    const request = { read: readHolder, ...LOOK };
+    const request = { read: readHolder, ...IN_BACKGROUND };
     return (await RESTClient.post(`get/treasuremap/${treasure_map_id}`, request).reply)?.corkboard;
   }
   if (type === "team") {
-    const request = { read: readTeam, ...LOOK };
+    const request = { read: readTeam, ...IN_BACKGROUND };
     return (await RESTClient.post("get/team/me", request).reply)?.team.corkboard;
   }
-  const request = { read: readCorkboardReply, data: { sn_user_id }, ...LOOK };
+  const request = { read: readCorkboardReply, data: { sn_user_id }, ...IN_BACKGROUND };
   const board = await RESTClient.post("get/corkboard/profile", request).reply;
   return board && (board.corkboard_messages ?? []);
 }

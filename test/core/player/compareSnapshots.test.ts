@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import { hasChanged } from "#core/player/compareStock";
-import { takeStock } from "#core/player/takeStock";
+import { hasChanged } from "#core/player/compareSnapshots";
+import { takeSnapshot } from "#core/player/takeSnapshot";
 import { Session } from "#core/Session";
 import type { Fields } from "#core/server/ServerRequest";
 import { UserModel } from "#models/UserModel";
@@ -76,7 +76,7 @@ test.each([
   });
   const user = new UserModel(tell(1, { [BAIT]: 10, [FLOUR]: 10 }));
   Session.setUser(user);
-  const before = takeStock();
+  const before = takeSnapshot();
   user.set(user.parse(tell(2, { [BAIT]: 10, [FLOUR]: 10, ...has })));
   expect(hasChanged(before, bag)).toBe(isDone);
 });
@@ -93,7 +93,7 @@ test("in no place does time alone count as something done, and each quest's acti
       const page = `location=${place}&title=fabled&opened=${opened}&stats=`;
       const first = await getUser(page + encodeURIComponent(JSON.stringify(stats)));
       Session.setUser(new UserModel(first as object));
-      const before = takeStock();
+      const before = takeSnapshot();
       wait(7);
       takeIn(await getUser());
       if (hasChanged(before)) faults.push(`${place} ${state}: time`);
@@ -102,7 +102,7 @@ test("in no place does time alone count as something done, and each quest's acti
         for (const action of Object.keys(actions)) {
           const name = `${quest} ${action}`;
           if (done.get(name) || WITHOUT_TRACE.test(action)) continue;
-          const stock = takeStock();
+          const stock = takeSnapshot();
           const fields = { ...FIELDS, type: TYPES[quest] ?? "", action };
           const { error, user } = await ask(`action/quest/${quest}`, fields);
           if (error) continue;
