@@ -1,7 +1,7 @@
 import { arm, disarm } from "#actions/arm";
 import { getHunter } from "#core/player/getHunter";
+import { markScreen } from "#core/screen/currentScreen";
 import { openAnew } from "#core/screen/goTo";
-import { markPlace } from "#core/screen/markPlace";
 import type { Action } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
@@ -38,7 +38,7 @@ export function takeSwaps(): Swaps | undefined {
  */
 export function prepareSwaps(): (extraDelay?: number) => void {
   const switching = getHunter().getTrap().attributes;
-  const isStillHere = markPlace();
+  const isStillHere = markScreen();
   return (extraDelay = 0) => {
     if (!isStillHere()) return;
     swaps = { switching, extraDelay };

@@ -1,6 +1,6 @@
 import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
-import { askHere } from "#core/screen/markPlace";
+import { askHere } from "#core/screen/currentScreen";
 import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import type { Check } from "#core/server/findOut";
 import { type Action, runAction } from "#core/server/runAction";

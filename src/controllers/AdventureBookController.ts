@@ -2,7 +2,7 @@ import { openScreen } from "#controllers/openScreen";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/player/getHunter";
-import { askHere } from "#core/screen/markPlace";
+import { askHere } from "#core/screen/currentScreen";
 import { type AdventureTitleGroup, readAllAdventures } from "#models/AdventureRecord";
 
 /** The adventures of one player, from one version of the game. */

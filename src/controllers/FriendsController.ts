@@ -5,8 +5,8 @@ import { getHunter } from "#core/player/getHunter";
 import { Hunters } from "#core/player/Hunters";
 import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import { askHere, markScreen } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
-import { askHere, markPlace } from "#core/screen/markPlace";
 import { showBox } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
 import { readHangar } from "#models/AirshipHangar";
@@ -136,7 +136,7 @@ export const FriendsController = {
   /** Lets the player search those friends by name. The names are asked for once. A failure shows nothing. */
   async showSearchableFBFriendLists(): Promise<void> {
     const mine = network;
-    const isStillHere = markPlace();
+    const isStillHere = markScreen();
     mine.names ??= await fetchNetworkNames(mine.snuids);
     if (mine.names && isStillHere())
       showSearchableFriendsList({ friends: mine.names, address: "search/fbfriends" });
@@ -274,7 +274,7 @@ function cutPage(all: readonly SearchableFriend[], wanted: number) {
 /** Fetches the hunters with whom a list opens. */
 async function fetchFirst(snuids: string[], message: string, fields?: string): Promise<boolean> {
   if (snuids.length === 0) return true;
-  const isStillHere = markPlace();
+  const isStillHere = markScreen();
   const endLoader = showLoader(message);
   const first = snuids.slice(0, FIRST_HUNTERS);
   const hasCome = await Hunters.fetch(first, { fields, error: () => !isStillHere() });

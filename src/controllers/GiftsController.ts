@@ -2,8 +2,8 @@ import { sendGift } from "#actions/gifts";
 import { openScreen } from "#controllers/openScreen";
 import { Gifts } from "#core/player/Gifts";
 import { getHunter } from "#core/player/getHunter";
+import { askHere } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
-import { askHere } from "#core/screen/markPlace";
 import { globals } from "#globals";
 import {
   readGiftsClaimed,

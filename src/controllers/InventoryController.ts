@@ -1,8 +1,8 @@
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { getHunter } from "#core/player/getHunter";
+import { markScreen } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
-import { markPlace } from "#core/screen/markPlace";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { ItemModel, ItemRecord } from "#models/ItemModel";
@@ -204,7 +204,7 @@ function showSearch(
 
 /** Asks the server for hints about the trap. Without an answer the player stays on the screen. */
 function askForHints(user: UserModel): Promise<TrapHints | undefined> {
-  const isStillHere = markPlace();
+  const isStillHere = markScreen();
   return new Promise(resolve =>
     user.loadTrapHints({
       success: resolve,

@@ -2,8 +2,8 @@ import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { getHunter } from "#core/player/getHunter";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import { askHere } from "#core/screen/currentScreen";
 import { goTo } from "#core/screen/goTo";
-import { askHere } from "#core/screen/markPlace";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import {

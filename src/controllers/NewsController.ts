@@ -1,7 +1,7 @@
 import { markNewsRead } from "#actions/markNewsRead";
 import { openScreen } from "#controllers/openScreen";
 import { getHunter } from "#core/player/getHunter";
-import { askHere } from "#core/screen/markPlace";
+import { askHere } from "#core/screen/currentScreen";
 import { readArchive, readNews, readNewsPost } from "#models/NewsPostRecord";
 import type { View } from "#ui/View";
 import { loadCleaner } from "#utils/markup";

@@ -1,6 +1,6 @@
 import { openScreen } from "#controllers/openScreen";
 import { getHunter } from "#core/player/getHunter";
-import { askHere } from "#core/screen/markPlace";
+import { askHere } from "#core/screen/currentScreen";
 import { readScoreboard, readScoreboards, type ScoreboardLine } from "#models/Scoreboard";
 
 interface Search {

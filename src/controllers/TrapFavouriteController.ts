@@ -3,7 +3,7 @@ import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
 import { getHunter } from "#core/player/getHunter";
-import { markPlace } from "#core/screen/markPlace";
+import { markScreen } from "#core/screen/currentScreen";
 import { globals } from "#globals";
 import { listOwned } from "#models/inventoryCategories";
 import type { TrapSlot } from "#models/TrapModel";
@@ -52,7 +52,7 @@ function pickItem(place: SetupPart): void {
     callback: id => {
       // The item has been saved already: the way back has begun, and a second tap would go one step too far.
       if (changed) return;
-      const isStillHere = markPlace();
+      const isStillHere = markScreen();
       FavouriteTrapSetups.updateSetupItem(slot, part, id, {
         message: "Saving...",
         success: () => {

@@ -2,8 +2,8 @@ import { actOnMap, explainMapRestriction } from "#actions/treasureMap";
 import { openScreen } from "#controllers/openScreen";
 import { getHunter } from "#core/player/getHunter";
 import { openedMap } from "#core/player/openedMap";
+import { askHere } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
-import { askHere } from "#core/screen/markPlace";
 import { readSeason } from "#models/TreasureMapInfo";
 import {
   findSeat,

@@ -1,7 +1,7 @@
 import { Dispatcher, type GameContentOptions, type NavigatePayload } from "#core/Dispatcher";
 import type { PostOptions } from "#core/RESTClient";
+import { askHere, enterScreen } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
-import { askHere, moveTo } from "#core/screen/markPlace";
 import { showFault } from "#core/screen/showFault";
 import { showLoader } from "#core/screen/showLoader";
 import type { View } from "#ui/View";
@@ -23,7 +23,7 @@ interface Page<Reply> {
   request?: Omit<PostOptions<Reply>, "success"> & { path: string };
   /**
    * Makes the view. Its module loads only now: `import("#views/JournalView")`. More can be asked of the
-   * server here, with `askHere` of `#core/screen/markPlace`. Without a view the player stays on the old
+   * server here, with `askHere` of `#core/screen/currentScreen`. Without a view the player stays on the old
    * screen.
    */
   view: (reply: Reply) => Promise<View | undefined>;
@@ -54,7 +54,7 @@ let shown = latest;
 
 function headFor(visit: Visit): void {
   latest = visit;
-  moveTo(visit);
+  enterScreen(visit);
 }
 
 /**

@@ -2,8 +2,8 @@ import { CRAFTING_FRAME } from "#controllers/craftingFrame";
 import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/player/getHunter";
+import { askHere, markScreen } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
-import { askHere, markPlace } from "#core/screen/markPlace";
 import { globals } from "#globals";
 import { getCategoryTitle } from "#models/getCategoryTitle";
 import { type KnownRecipes, readUserRecipes } from "#models/KnownRecipes";
@@ -74,7 +74,7 @@ export const recipeBook = {
         const { UnlockedRecipeView } = await import("#views/crafting/UnlockedRecipeView");
         return new UnlockedRecipeView({ user, model, parts });
       }
-      const isStillHere = markPlace();
+      const isStillHere = markScreen();
       const path = `get/recipegametask/${type}`;
       const lesson = await askHere(path, { read: readLesson, is_recoverable: true });
       if (!lesson) return undefined;

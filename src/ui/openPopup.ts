@@ -1,11 +1,11 @@
-import { markPlace } from "#core/screen/markPlace";
+import { markScreen } from "#core/screen/currentScreen";
 import { showFault } from "#core/screen/showFault";
 import { type Popup, showPopup } from "#ui/showPopup";
 import type { View } from "#ui/View";
 
 /** Opens a popup whose module loads only now: `openPopup(async () => new (await import(…)).SomeView())`. */
 export async function openPopup(load: () => Promise<View>, box?: Popup): Promise<void> {
-  const isStillHere = markPlace();
+  const isStillHere = markScreen();
   try {
     const view = await load();
     if (isStillHere()) showPopup(view, box);

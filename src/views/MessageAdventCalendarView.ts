@@ -1,5 +1,5 @@
 import { RESTClient } from "#core/RESTClient";
-import { askHere } from "#core/screen/markPlace";
+import { askHere } from "#core/screen/currentScreen";
 import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
 import { type AdventWindows, readAdventGifts, readAdventWindows } from "#models/Prizes";

@@ -1,5 +1,5 @@
 import { getHunter } from "#core/player/getHunter";
-import { askHere } from "#core/screen/markPlace";
+import { askHere } from "#core/screen/currentScreen";
 import { runAction } from "#core/server/runAction";
 import { ownedItem } from "#models/ownedItem";
 import { type PrizePacks, packsOf, readOpenedPack, readPrizePacks } from "#models/Prizes";

@@ -13,7 +13,7 @@ import {
   foundIn,
   type Week,
 } from "#templates/views/SuperSeptemberView";
-import { keepPlace } from "#ui/keepPlace";
+import { keepUnderThumb } from "#ui/keepUnderThumb";
 import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
 import { markup } from "#utils/markup";
@@ -110,7 +110,7 @@ export class SuperSeptemberView extends View {
       return;
     }
     this.openWeek = this.openWeek === week ? undefined : week;
-    keepPlace(
+    keepUnderThumb(
       () => this.element.querySelector(`[data-week="${week}"]`),
       () => this.render(),
     );

@@ -1,6 +1,6 @@
 import { actOnTeam } from "#actions/team";
+import { ifStillHere } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
-import { ifStillHere } from "#core/screen/markPlace";
 import type { TeamReply } from "#models/TeamRecord";
 import { type Choice, teamEditor } from "#templates/views/TeamEditView";
 import { ask } from "#ui/ask";

@@ -1,6 +1,6 @@
 import { actOnTeam } from "#actions/team";
+import { ifStillHere } from "#core/screen/currentScreen";
 import { goTo } from "#core/screen/goTo";
-import { ifStillHere } from "#core/screen/markPlace";
 import type { Invitations } from "#models/Invitations";
 import { invitations } from "#templates/views/TeamInviteView";
 import { View } from "#ui/View";

@@ -1,8 +1,8 @@
 import { actOnTeam } from "#actions/team";
 import { claimPrize, inviteRefusal } from "#actions/tournament";
 import { Dispatcher } from "#core/Dispatcher";
+import { ifStillHere } from "#core/screen/currentScreen";
 import { openAnew } from "#core/screen/goTo";
-import { ifStillHere } from "#core/screen/markPlace";
 import { showBox } from "#core/screen/showBox";
 import type { SearchableFriend } from "#models/HunterRecords";
 import type { TeamRecord } from "#models/TeamRecord";

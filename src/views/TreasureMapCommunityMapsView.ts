@@ -1,5 +1,5 @@
 import { explainMapRestriction } from "#actions/treasureMap";
-import { askHere } from "#core/screen/markPlace";
+import { askHere } from "#core/screen/currentScreen";
 import { type CommunityMapListing, readCommunityMaps } from "#models/TreasureMapRecord";
 import { type Tab, TabsView } from "#ui/TabsView";
 import type { View } from "#ui/View";

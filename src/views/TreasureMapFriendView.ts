@@ -1,7 +1,7 @@
 import { actOnMap } from "#actions/treasureMap";
 import { getHunter } from "#core/player/getHunter";
+import { ifStillHere } from "#core/screen/currentScreen";
 import { goTo } from "#core/screen/goTo";
-import { ifStillHere } from "#core/screen/markPlace";
 import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
 import type { UserModel } from "#models/UserModel";
 import { hunterCard } from "#templates/views/TreasureMapFriendView";

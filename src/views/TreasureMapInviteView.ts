@@ -1,7 +1,7 @@
 import { actOnMap } from "#actions/treasureMap";
 import { getHunter } from "#core/player/getHunter";
+import { askHere } from "#core/screen/currentScreen";
 import { goTo } from "#core/screen/goTo";
-import { askHere } from "#core/screen/markPlace";
 import {
   type MapInvite,
   readMapInvites,

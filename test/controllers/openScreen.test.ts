@@ -7,7 +7,7 @@ import {
   openWholePage,
 } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
-import { askHere } from "#core/screen/markPlace";
+import { askHere } from "#core/screen/currentScreen";
 import { View } from "#ui/View";
 import { answer } from "../server";
 

@@ -2,7 +2,7 @@ import { GiftCollection } from "#collections/GiftCollection";
 import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
-import { askHere, markPlace } from "#core/screen/markPlace";
+import { askHere, markScreen } from "#core/screen/currentScreen";
 import { readGiftsSent, readUnclaimedGifts, type SendableGift } from "#models/GiftRecords";
 import { readFriends, type SearchableFriend } from "#models/HunterRecords";
 import { readJSON, storeJSON } from "#utils/StoredJSON";
@@ -80,7 +80,7 @@ export const Gifts = {
 };
 
 const fetchToday = (): Promise<SendableGift[] | undefined> => {
-  const isStillHere = markPlace();
+  const isStillHere = markScreen();
   const gifts = new GiftCollection();
   gifts.setIdents(["all"]);
   return new Promise(resolve =>

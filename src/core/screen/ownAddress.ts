@@ -1,12 +1,12 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { markPlace } from "#core/screen/markPlace";
+import { markScreen } from "#core/screen/currentScreen";
 
 /**
  * Lets a screen change the address, for instance to that of its second tab. Call it when the screen is made.
  * It does nothing once the player is on the way to another screen.
  */
 export function ownAddress(): (address: string) => void {
-  const isHere = markPlace();
+  const isHere = markScreen();
   return address => {
     if (isHere()) Dispatcher.trigger("route.navigate", address, { replace: true });
   };

@@ -1,4 +1,4 @@
-import { askHere } from "#core/screen/markPlace";
+import { askHere } from "#core/screen/currentScreen";
 import { type AdventureTitleGroup, readAdventure } from "#models/AdventureRecord";
 import type { UserModel } from "#models/UserModel";
 import { TabsView } from "#ui/TabsView";

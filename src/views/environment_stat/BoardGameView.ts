@@ -1,7 +1,7 @@
 import { getHunter } from "#core/player/getHunter";
+import { askHere } from "#core/screen/currentScreen";
 import { goBack } from "#core/screen/goBack";
 import { goTo } from "#core/screen/goTo";
-import { askHere } from "#core/screen/markPlace";
 import { type Action, runAction } from "#core/server/runAction";
 import { type GameBoard, readMove } from "#models/BoardGames";
 import { ownedItem } from "#models/ownedItem";

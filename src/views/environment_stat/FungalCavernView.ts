@@ -6,7 +6,7 @@ import {
   type Tier,
   welcome,
 } from "#templates/views/environment_stat/FungalCavernView";
-import { keepPlace } from "#ui/keepPlace";
+import { keepUnderThumb } from "#ui/keepUnderThumb";
 import { STANDARD_CHEESES } from "#vars/standardCheeses";
 import {
   type Change,
@@ -61,7 +61,7 @@ export class FungalCavernView extends HeadsUpDisplayView {
 
   private turn(tier: string): void {
     this.chosen = this.opened === tier ? null : tier;
-    keepPlace(
+    keepUnderThumb(
       () => this.element.querySelector(`[data-tier="${tier}"]`),
       () => super.render(),
     );

@@ -1,6 +1,6 @@
 import { Dispatcher } from "#core/Dispatcher";
 import type { ErrorRecord } from "#core/RESTClient";
-import { askHere, markPlace } from "#core/screen/markPlace";
+import { askHere, markScreen } from "#core/screen/currentScreen";
 import { showBox } from "#core/screen/showBox";
 import { showPopup } from "#ui/showPopup";
 
@@ -9,7 +9,7 @@ const tellUnavailable = (name: string): void =>
 
 /** Opens Zodure Zuzavuv while its event is on. A player who has gone elsewhere meanwhile is told nothing. */
 export async function playShuffle(): Promise<void> {
-  const isStillHere = markPlace();
+  const isStillHere = markScreen();
   const stats = await askHere("get/spookyshuffle", {
     message: "Loading...",
     error: () => tellUnavailable("Zodure Zuzavuv"),

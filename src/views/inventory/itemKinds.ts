@@ -1,5 +1,5 @@
 import { html, nothing } from "lit-html";
-import { askHere } from "#core/screen/markPlace";
+import { askHere } from "#core/screen/currentScreen";
 import { globals } from "#globals";
 import { eventsOf } from "#models/EventData";
 import type { ItemModel } from "#models/ItemModel";

@@ -1,7 +1,7 @@
 import { travel } from "#actions/travel";
 import { Dispatcher } from "#core/Dispatcher";
+import { markScreen } from "#core/screen/currentScreen";
 import { goTo } from "#core/screen/goTo";
-import { markPlace } from "#core/screen/markPlace";
 import { showBox } from "#core/screen/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { EnvironmentModel } from "#models/EnvironmentModel";
@@ -69,7 +69,7 @@ function setOut(user: UserModel, place: EnvironmentModel, way: Way): void {
     showBox("Check your wallet!", "You don't have enough gold to travel here.");
     return;
   }
-  const isStillHere = markPlace();
+  const isStillHere = markScreen();
   travel(place, {
     message: markup(`Traveling to the ${getSpecialName(user, place)}...`),
     success: reply => arrive(place, reply?.result, isStillHere()),

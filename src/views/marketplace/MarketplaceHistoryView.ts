@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { askHere } from "#core/screen/markPlace";
+import { askHere } from "#core/screen/currentScreen";
 import { globals } from "#globals";
 import {
   type MarketplaceHistory,

@@ -1,6 +1,6 @@
 import { getHunter } from "#core/player/getHunter";
+import { askHere, markScreen } from "#core/screen/currentScreen";
 import { goTo } from "#core/screen/goTo";
-import { askHere, markPlace } from "#core/screen/markPlace";
 import { runAction } from "#core/server/runAction";
 import type { ItemModel } from "#models/ItemModel";
 import { type MarketplaceItemInfoReply, readMarketplaceItemInfo } from "#models/MarketplaceReplies";
@@ -28,7 +28,7 @@ export async function showItemInfo(
   model: ItemModel,
   options: Omit<Options, "model" | "resp"> = {},
 ): Promise<void> {
-  const isStillHere = markPlace();
+  const isStillHere = markScreen();
   const resp = await askHere(`get/marketplaceiteminfo/${model.get("item_id")}`, {
     read: readMarketplaceItemInfo,
     message: "Loading...",

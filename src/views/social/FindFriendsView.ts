@@ -1,6 +1,6 @@
 import { RESTClient } from "#core/RESTClient";
+import { askHere } from "#core/screen/currentScreen";
 import { goTo } from "#core/screen/goTo";
-import { askHere } from "#core/screen/markPlace";
 import { showBox } from "#core/screen/showBox";
 import { readHunterId } from "#models/HunterRecords";
 import type { UserModel } from "#models/UserModel";

@@ -1,6 +1,6 @@
 import { claimAllGifts, claimGift } from "#actions/gifts";
+import { markScreen } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
-import { markPlace } from "#core/screen/markPlace";
 import { showBox, showReason } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
 import { isWrapped, type UnclaimedGift } from "#models/GiftRecords";
@@ -82,7 +82,7 @@ export class GiftsClaimView extends View<Events> {
   private async claimAll(): Promise<void> {
     if (this.isClaimingAll) return;
     this.isClaimingAll = true;
-    const isStillHere = markPlace();
+    const isStillHere = markScreen();
     let endLoader = showLoader("Claiming gifts...");
     let numOpen = 0;
     /** The first box takes the loader's place, the second one waits behind it. */

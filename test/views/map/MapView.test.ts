@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher, type MessageBoxOptions, type NavigateOptions } from "#core/Dispatcher";
-import { moveTo } from "#core/screen/markPlace";
+import { enterScreen } from "#core/screen/currentScreen";
 import type { EnvironmentStats } from "#models/EnvironmentStats";
 import { UserModel } from "#models/UserModel";
 import { hasCompletedIntro, setHasCompletedTutorial } from "#utils/IntroV2Util";
@@ -183,7 +183,7 @@ test("a player who has opened another screen during a journey stays there, and i
   answer(`action/travel/${idOf("harbour")}`, {});
   open(String(idOf("harbour")));
   find(".travelButton")?.click();
-  moveTo({});
+  enterScreen({});
   await toaster;
   Dispatcher.off("route.navigate", note);
   expect(visits).toEqual([]);

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Session } from "#core/Session";
-import { moveTo } from "#core/screen/markPlace";
+import { enterScreen } from "#core/screen/currentScreen";
 import { UserModel } from "#models/UserModel";
 import { GiftsClaimView } from "#views/social/GiftsClaimView";
 import { giveCatalogue } from "../../catalogue";
@@ -111,7 +111,7 @@ test("who has gone back meanwhile isn't brought to the gifts again", async () =>
   const { refresh, tap } = open(5);
   tap(".claimAllButton");
   await vi.waitFor(() => expect(boxes).toHaveLength(1));
-  moveTo({});
+  enterScreen({});
   arrive({ requests: { success: 1, claimed_gifts: [] } });
   boxes[0]?.onClose?.();
   await settled();

@@ -7,7 +7,7 @@ import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { eggTips, eggTracker } from "#templates/views/environment_stat/egg_hunt/EggTrackerView";
 import { showItem } from "#ui/itemBox";
-import { keepPlace } from "#ui/keepPlace";
+import { keepUnderThumb } from "#ui/keepUnderThumb";
 import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
@@ -60,7 +60,7 @@ export class EggTrackerView extends View {
 
   private toggle(key: string | undefined): void {
     this.expanded = this.expanded === key ? undefined : key;
-    keepPlace(
+    keepUnderThumb(
       () => this.element.querySelector(`[data-key="${key}"]`),
       () => this.render(),
     );

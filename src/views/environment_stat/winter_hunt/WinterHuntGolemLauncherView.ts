@@ -1,5 +1,5 @@
+import { ifStillHere } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
-import { ifStillHere } from "#core/screen/markPlace";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import {

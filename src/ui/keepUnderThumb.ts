@@ -2,7 +2,7 @@
  * Changes the page so that what was tapped stays under the thumb, however much opens or closes above it.
  * `find` returns it before the change and, drawn anew, after it.
  */
-export function keepPlace(find: () => Element | null, change: () => void): void {
+export function keepUnderThumb(find: () => Element | null, change: () => void): void {
   const before = find()?.getBoundingClientRect().top ?? 0;
   change();
   const tapped = find();

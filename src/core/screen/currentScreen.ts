@@ -3,24 +3,24 @@ import { showLoader } from "#core/screen/showLoader";
 import type { Content } from "#utils/markup";
 
 /** The screen that the player last asked for: another object each time. */
-let place: object = {};
+let current: object = {};
 
-export const moveTo = (next: object): void => {
-  place = next;
+export const enterScreen = (next: object): void => {
+  current = next;
 };
 
 /**
  * Returns a function that tells later whether the player is still on the same screen: a late reply opens
  * nothing elsewhere.
  */
-export function markPlace(): () => boolean {
-  const here = place;
-  return () => place === here;
+export function markScreen(): () => boolean {
+  const marked = current;
+  return () => current === marked;
 }
 
-/** For the end of a deed: leads on, unless the player has gone elsewhere meanwhile. */
+/** For the end of an action: leads on, unless the player has gone elsewhere meanwhile. */
 export function ifStillHere(leadOn: () => void): () => void {
-  const isStillHere = markPlace();
+  const isStillHere = markScreen();
   return () => {
     if (isStillHere()) leadOn();
   };
@@ -39,7 +39,7 @@ export async function askHere<Reply>(
   path: string,
   { error, message, ...options }: Question<Reply> = {},
 ): Promise<Reply | undefined> {
-  const isStillHere = markPlace();
+  const isStillHere = markScreen();
   const endLoader = message ? showLoader(message) : () => {};
   const { reply } = RESTClient.post<Reply>(path, {
     ...options,
