@@ -11,7 +11,7 @@ import {
   NOTIFICATION_SETTINGS,
   type SettingsTree,
   SOUND_SETTINGS,
-} from "#vars/settingsTrees";
+} from "#views/settingsTrees";
 
 const FETCHING = "Fetching Account Settings...";
 const ACCOUNT = { path: "get/accountsetting", read: readAccount, is_recoverable: true };

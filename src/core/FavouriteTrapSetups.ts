@@ -5,10 +5,10 @@ import { showBox, showReason } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
 import { type Action, runAction } from "#core/server/runAction";
 import type { Fields } from "#core/server/ServerRequest";
+import { readJSON } from "#core/storedJSON";
 import { globals } from "#globals";
 import { type FavouriteTrapSetup, readTrapFavourites } from "#models/TrapFavourites";
 import type { TrapModel, TrapSlot } from "#models/TrapModel";
-import { readJSON } from "#utils/StoredJSON";
 
 interface Options extends Pick<Action, "message" | "success" | "ended" | "isFromPopup"> {
   /** A failure isn't told. */

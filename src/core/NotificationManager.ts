@@ -2,10 +2,10 @@ import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { PAUSE_NOTICES } from "#core/phone/PauseNotices";
 import { goTo } from "#core/screen/goTo";
+import { readJSON, storeJSON } from "#core/storedJSON";
 import { UserSettings } from "#core/UserSettings";
 import { type LocalNotice, LocalNotification } from "#plugins/LocalNotification";
 import { now } from "#utils/DateUtil";
-import { readJSON, storeJSON } from "#utils/StoredJSON";
 
 interface NoticeRequest extends Pick<LocalNotice, "command" | "payload"> {
   /** The caller's own name for the notice. */

@@ -2,6 +2,7 @@ import { NotificationManager } from "#core/NotificationManager";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { showBox } from "#core/screen/showBox";
+import { readJSON, storeJSON } from "#core/storedJSON";
 import { globals } from "#globals";
 import { ranksAbove } from "#models/ranksAbove";
 import type { UserModel } from "#models/UserModel";
@@ -11,7 +12,6 @@ import { configure as configurePromotions } from "#utils/IAPPromotionsUtil";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
 import { markup, plainText } from "#utils/markup";
 import { anything, byKey, number, type Read, record, text } from "#utils/read";
-import { readJSON, storeJSON } from "#utils/StoredJSON";
 
 /** An announcement of the server for a certain time. */
 const readPings = record({

@@ -2,10 +2,10 @@ import { Client } from "#core/Client";
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import { RESTClient } from "#core/RESTClient";
 import { goTo } from "#core/screen/goTo";
+import { readJSON, storeJSON } from "#core/storedJSON";
 import { globals } from "#globals";
 import { Push, type PushNotification } from "#plugins/Push";
 import { now } from "#utils/DateUtil";
-import { readJSON, storeJSON } from "#utils/StoredJSON";
 
 const TOKEN_KEY = "PushNotificationManager::DeviceToken";
 const LAST_SENT_KEY = "PushNotificationManager::LastSent";

@@ -17,7 +17,6 @@ import { type Costume, drawMouse, type Look, type Thing } from "#drawings/mouse"
 import { getOutline } from "#drawings/outlines";
 import { climbingMouse, sleepingMouse, walkingMouse } from "#drawings/poses";
 import { drawThing, INK, MATERIALS, type MaterialName, picture } from "#drawings/thing";
-import type { Painting } from "#ui/art";
 import { clamp } from "#utils/MathUtil";
 
 export { INK };
@@ -29,6 +28,15 @@ type Point = readonly [x: number, y: number];
 type Lists = Record<string, readonly (string | number | boolean)[]>;
 type Loose<Value> = Value extends number ? number : Value;
 type State<Of extends Lists> = { [Name in keyof Of]: Loose<Of[Name][number]> };
+
+/** A drawing that the phone itself makes, for `drawing` of `#ui/art`. */
+export interface Painting {
+  address: string;
+  width: number;
+  height: number;
+  /** The drawing keeps clear of the edges of its tile, instead of filling it. */
+  isWhole: boolean;
+}
 
 /**
  * What "#scenes/…" gives: the picture of a state. A list of numbers gives examples: whatever whole number lies

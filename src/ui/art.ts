@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { until } from "lit-html/directives/until.js";
 import { html as staticHtml, unsafeStatic } from "lit-html/static.js";
+import type { Painting } from "#drawings/scene";
 import type { Content } from "#utils/markup";
 import { findHunterIn } from "#utils/ProfilePictureUtil";
 import "./art.css";
@@ -15,15 +16,6 @@ import "./art.css";
  * drawing that few players see loads when it is first shown: `const train = () => import("~icons/iron/steam-locomotive")`.
  */
 export type Packed = string | Painting | (() => Promise<{ default: string }>);
-
-/** A drawing that the phone itself has made, such as the picture of a place. */
-export interface Painting {
-  address: string;
-  width: number;
-  height: number;
-  /** The drawing keeps clear of the edges of its tile, instead of filling it. */
-  isWhole: boolean;
-}
 
 /** The template of each packed drawing, made when it is first shown. */
 const drawings = new Map<Packed, Content>();

@@ -1,13 +1,13 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
+import { readJSON, storeJSON } from "#core/storedJSON";
 import { globals } from "#globals";
 import { DAY, time } from "#utils/DateUtil";
 import { hasCouponFor } from "#utils/IAPPromotionsUtil";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
 import { acceptOffer, CHANNEL_INTERSTITIAL, requestChannels } from "#utils/RateLimitingUtil";
 import { list, number, type Read, text } from "#utils/read";
-import { readJSON, storeJSON } from "#utils/StoredJSON";
 
 const readPlacements = list({
   /** The picture's name, under which its showings are counted. */

@@ -1,9 +1,9 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
+import { readJSON, storeJSON } from "#core/storedJSON";
 import { globals } from "#globals";
 import { time } from "#utils/DateUtil";
 import { list, number, optional, type Read, text } from "#utils/read";
-import { readJSON, storeJSON } from "#utils/StoredJSON";
 
 const readPromotions = list({
   /** Type of the store product. */

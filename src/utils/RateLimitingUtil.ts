@@ -1,5 +1,5 @@
+import { readJSON, storeJSON } from "#core/storedJSON";
 import { time } from "#utils/DateUtil";
-import { readJSON, storeJSON } from "#utils/StoredJSON";
 
 interface OfferRequest {
   /**

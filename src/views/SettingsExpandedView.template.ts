@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { SettingKey } from "#core/UserSettings";
 import { switchRow } from "#ui/switch";
-import type { SettingsTree } from "#vars/settingsTrees";
+import type { SettingsTree } from "#views/settingsTrees";
 import "./SettingsExpandedView.css";
 
 type IsOn = (key: SettingKey) => boolean;

@@ -8,8 +8,8 @@ import { settingsList } from "#templates/views/SettingsExpandedView";
 import { View } from "#ui/View";
 import { setAmbientMusic } from "#utils/SoundUtil";
 import { JOIN_THE_HUNT } from "#vars/AudioIdentifiers";
-import type { SettingsTree } from "#vars/settingsTrees";
 import { HiddenEggView } from "#views/HiddenEggView";
+import type { SettingsTree } from "#views/settingsTrees";
 
 const MUSIC_KEYS: readonly SettingKey[] = ["isSoundsEnabled", "isMusicEnabled"];
 

@@ -3,7 +3,7 @@ import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { type SettingKey, UserSettings } from "#core/UserSettings";
 import { globals } from "#globals";
-import { GAME_SETTINGS, NOTIFICATION_SETTINGS, SOUND_SETTINGS } from "#vars/settingsTrees";
+import { GAME_SETTINGS, NOTIFICATION_SETTINGS, SOUND_SETTINGS } from "#views/settingsTrees";
 import { boxes } from "../screen";
 import { answer, requests } from "../server";
 

@@ -2,13 +2,13 @@ import { afterEach, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { type SettingKey, UserSettings } from "#core/UserSettings";
+import { SettingsExpandedView } from "#views/SettingsExpandedView";
 import {
   GAME_SETTINGS,
   NOTIFICATION_SETTINGS,
   type SettingsTree,
   SOUND_SETTINGS,
-} from "#vars/settingsTrees";
-import { SettingsExpandedView } from "#views/SettingsExpandedView";
+} from "#views/settingsTrees";
 import { answer, requests } from "../server";
 
 const phone = await vi.hoisted(() => import("../phone"));

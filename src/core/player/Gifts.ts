@@ -3,9 +3,9 @@ import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { askHere, markScreen } from "#core/screen/currentScreen";
+import { readJSON, storeJSON } from "#core/storedJSON";
 import { readGiftsSent, readUnclaimedGifts, type SendableGift } from "#models/GiftRecords";
 import { readFriends, type SearchableFriend } from "#models/HunterRecords";
-import { readJSON, storeJSON } from "#utils/StoredJSON";
 
 /** The number of friends that are remembered. */
 const MOST_RECENT = 9;

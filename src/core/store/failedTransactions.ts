@@ -1,6 +1,6 @@
+import { readJSON, storeJSON } from "#core/storedJSON";
 import type { StoreProduct } from "#plugins/Store";
 import { getStringMonth, now } from "#utils/DateUtil";
-import { readJSON, storeJSON } from "#utils/StoredJSON";
 
 /** A product that was paid for and not received. */
 export interface FailedTransaction extends StoreProduct {

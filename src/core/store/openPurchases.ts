@@ -1,5 +1,5 @@
 import { Session } from "#core/Session";
-import { readJSON, storeJSON } from "#utils/StoredJSON";
+import { readJSON, storeJSON } from "#core/storedJSON";
 
 /** A purchase that hasn't ended. The device keeps it, because the payment outlives the game. */
 interface OpenPurchase {
