@@ -8,7 +8,7 @@ import { emptyPage } from "#ui/emptyPage";
 import { placeLinks } from "#ui/placeLinks";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
-import { markup, plainText } from "#utils/markup";
+import { type Content, markup, plainText } from "#utils/markup";
 import challenge from "~icons/things/challenge";
 import done from "~icons/things/challenge-done";
 import locked from "~icons/things/challenge-locked";
@@ -77,29 +77,36 @@ function challengeRow(each: Challenge, week: number): TemplateResult {
   const { index, status, name, title, catches, mouse_quantity } = each;
   if (status === "locked")
     return html`<p class="later"><span class="sign">${drawing(locked)}</span> Unlocks on ${each.date}</p>`;
-  const data = { week, index };
   return row(picture(each.picture, plainText(name), "wood"), markup(name), {
     class_name: `challengeRow ${status} ${status === "titleLocked" ? "disabled" : ""}`,
-    data: status === "titleLocked" ? undefined : data,
+    data: status === "titleLocked" ? undefined : { week, index },
     text:
       status === "titleLocked"
         ? html`<span class="red">Required Title: <b>${markup(title)}</b></span>`
         : status === "claimed"
           ? html`<span class="state good">Completed!</span>`
           : undefined,
-    side:
-      status === "complete"
-        ? aquaButton({ text: "Claim", class_name: "claimButton green small", data })
-        : status === "active"
-          ? html`<b class="catches">${catches}/${mouse_quantity}</b>`
-          : status === "claimed"
-            ? html`<span class="sign">${drawing(done)}</span>`
-            : undefined,
+    side: challengeSide(each, week),
     below:
       status === "active"
         ? progressBar(catches, mouse_quantity, { steps: mouse_quantity, class_name: "green" })
         : undefined,
   });
+}
+
+/** The button for the reward, or how far the player is. */
+function challengeSide(
+  { index, status, catches, mouse_quantity }: Challenge,
+  week: number,
+): Content {
+  if (status === "complete")
+    return aquaButton({
+      text: "Claim",
+      class_name: "claimButton green small",
+      data: { week, index },
+    });
+  if (status === "active") return html`<b class="catches">${catches}/${mouse_quantity}</b>`;
+  return status === "claimed" ? html`<span class="sign">${drawing(done)}</span>` : undefined;
 }
 
 export const endedChallenges = emptyPage("Closed", {

@@ -103,20 +103,21 @@ const moods = ({ boss_status }: AncientCityLocationStats): TemplateResult => htm
     ${MOODS.map(mood => html`<span class=${mood.toLowerCase() === boss_status ? "active" : ""}>${mood}</span>`)}
   </p>`;
 
-function bossCell({ type, name, thumbnail, isHere, state, catchesLeft }: Boss): TemplateResult {
-  const text = !isHere
-    ? "Not in this district!"
-    : state === "cleared"
-      ? "Caught!"
-      : state === "active"
-        ? "On the scene!"
-        : html`Arrives in <span class="big">${catchesLeft}</span> catch${catchesLeft === 1 ? "" : "es"}`;
+function tellBoss({ isHere, state, catchesLeft }: Boss): Content {
+  if (!isHere) return "Not in this district!";
+  if (state === "cleared") return "Caught!";
+  if (state === "active") return "On the scene!";
+  return html`Arrives in <span class="big">${catchesLeft}</span> catch${catchesLeft === 1 ? "" : "es"}`;
+}
+
+function bossCell(boss: Boss): TemplateResult {
+  const { type, name, thumbnail, isHere, state } = boss;
   return itemCell(
     { name, thumbnail },
     {
       class_name: `bossContainer ${state} ${isHere ? "highlight" : ""}`,
       data: { mousetype: type },
-      text,
+      text: tellBoss(boss),
       tint: isHere ? "wood" : "steel",
       mark: state === "cleared" ? "done" : undefined,
     },
@@ -131,17 +132,17 @@ const findCell = (find: Find): TemplateResult =>
     text: find.isAvailable ? "Available!" : "not available",
   });
 
+function getMode(city: AncientCityLocationStats): keyof typeof MODES {
+  if (!city.is_thief_base_armed) return "canArm";
+  if (city.is_stealth_mode) return "stealthMode";
+  return city.is_heist_mode ? "heistMode" : "";
+}
+
 function thiefBaseCard(
   { name = "", thumbnail }: OwnedItem,
-  { is_thief_base_armed, is_stealth_mode, is_heist_mode }: AncientCityLocationStats,
+  city: AncientCityLocationStats,
 ): TemplateResult {
-  const mode = !is_thief_base_armed
-    ? "canArm"
-    : is_stealth_mode
-      ? "stealthMode"
-      : is_heist_mode
-        ? "heistMode"
-        : "";
+  const mode = getMode(city);
   const sign = { stealthMode: hood, heistMode: bag, canArm: undefined, "": undefined }[mode];
   return html`
     <section class="card thiefBase ${mode}">

@@ -10,7 +10,7 @@ import {
   texts,
 } from "#templates/views/environment_stat/AncientCityView";
 import { showItem } from "#ui/itemBox";
-import { markup, plainText } from "#utils/markup";
+import { type Content, markup, plainText } from "#utils/markup";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { forgottenTrapAdvice } from "#views/environment_stat/forgottenTrap";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
@@ -108,16 +108,18 @@ export class AncientCityView extends HeadsUpDisplayView<AncientCityLocationStats
     const mouse = globals.objectFactory.getMouseByType(boss?.mouse);
     if (!boss || !mouse) return;
     const names = { mouse: mouse.get("name"), item: this.owned(boss.item).name ?? "" };
+    showBox(markup(names.mouse), this.describeBoss(boss, names));
+  }
+
+  private describeBoss(
+    { district }: (typeof BOSSES)[number],
+    names: { mouse: string; item: string },
+  ): Content {
     const { district_type, progress, catches_required, has_caught_boss } = this.stats;
-    const message =
-      district_type !== boss.district
-        ? texts.bossElsewhere(names, boss.district)
-        : has_caught_boss
-          ? texts.bossCaught(names)
-          : progress >= catches_required
-            ? texts.bossThere(names)
-            : texts.bossToCome(names, catches_required);
-    showBox(markup(names.mouse), message);
+    if (district_type !== district) return texts.bossElsewhere(names, district);
+    if (has_caught_boss) return texts.bossCaught(names);
+    if (progress >= catches_required) return texts.bossThere(names);
+    return texts.bossToCome(names, catches_required);
   }
 
   private showFind(type: string): void {

@@ -77,17 +77,15 @@ const pestMeter = (pests: string): Content =>
       </p>`
     : nothing;
 
+function getPlotAction(plot: ForewordFarmPlot): [text: string, look: string] {
+  if (plot.can_unlock) return ["Unlock", "gold canUnlock"];
+  if (plot.is_locked) return ["Locked", "disabled"];
+  if (plot.can_plant_anything) return ["Plant", "green canPlant"];
+  return ["Plant", plot.is_growing ? "brown plantGrowing" : "grey locked"];
+}
+
 function plotButton(plot: ForewordFarmPlot, slot: number): TemplateResult {
-  const { can_unlock, is_locked, can_plant_anything, is_growing } = plot;
-  const [text, look] = can_unlock
-    ? ["Unlock", "gold canUnlock"]
-    : is_locked
-      ? ["Locked", "disabled"]
-      : can_plant_anything
-        ? ["Plant", "green canPlant"]
-        : is_growing
-          ? ["Plant", "brown plantGrowing"]
-          : ["Plant", "grey locked"];
+  const [text, look] = getPlotAction(plot);
   return aquaButton({
     text,
     class_name: `plotButton small fluid ${look}`,

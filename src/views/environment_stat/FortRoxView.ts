@@ -157,19 +157,21 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
       );
   }
 
+  /** Why the wall can't be repaired now; undefined if it can. */
+  private getRepairProblem(): string | undefined {
+    const { current_phase, hp, max_hp, max_possible_repair_cost } = this.stats;
+    if (max_hp === 0) return "Upgrade your fort to build your first wall!";
+    if (current_phase !== "day")
+      return `It's too dangerous to repair your wall at ${current_phase}!`;
+    if (hp === max_hp) return "You wall is already fully repaired!";
+    if (max_possible_repair_cost === 0) return "You need Meteorite Pieces to repair your wall!";
+    return undefined;
+  }
+
   private askToRepair(): void {
-    const { current_phase, hp, max_hp, max_possible_repair_cost: cost } = this.stats;
-    const refusal =
-      max_hp === 0
-        ? "Upgrade your fort to build your first wall!"
-        : current_phase !== "day"
-          ? `It's too dangerous to repair your wall at ${current_phase}!`
-          : hp === max_hp
-            ? "You wall is already fully repaired!"
-            : cost === 0
-              ? "You need Meteorite Pieces to repair your wall!"
-              : "";
-    if (refusal) showBox("Can't repair wall", refusal);
+    const { max_possible_repair_cost: cost } = this.stats;
+    const problem = this.getRepairProblem();
+    if (problem) showBox("Can't repair wall", problem);
     else
       ask("Repair Wall", texts.repair(cost), { yes: "Repair" }, () =>
         this.postActionQuest("repair_wall", QUEST, {

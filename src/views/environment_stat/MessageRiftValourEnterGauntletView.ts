@@ -40,17 +40,16 @@ export class MessageRiftValourEnterGauntletView extends View {
           code,
           ...augmentation,
           costs,
-          state: augmentation.is_locked
-            ? "locked"
-            : this.chosen.has(code)
-              ? "active"
-              : this.canAdd(costs)
-                ? "available"
-                : "required",
+          state: augmentation.is_locked ? "locked" : this.getState(code, costs),
         };
       }),
       total: this.getTotal(),
     });
+  }
+
+  private getState(code: string, costs: Cost[]): "active" | "available" | "required" {
+    if (this.chosen.has(code)) return "active";
+    return this.canAdd(costs) ? "available" : "required";
   }
 
   private choose(code: string): void {

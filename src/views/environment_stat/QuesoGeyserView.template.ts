@@ -60,10 +60,13 @@ const ERUPTIONS = [
 ];
 
 export const quesoGeyser = (data: Geyser): TemplateResult => html`
-  <div class="heat ${data.heat} ${data.stats.state ?? ""}">${quesoScene(sceneOf(data.stats), [
-    html`<button type="button" class="geyser" aria-label="Queso Geyser"></button>`,
-    data.stats.state === "corked" ? pressureGauge(data.stats) : nothing,
-  ])}</div>
+  <div class="heat ${data.heat} ${data.stats.state ?? ""}">${quesoScene(
+    geyser({ stage: data.stats.state, size: getSize(data.stats) }),
+    [
+      html`<button type="button" class="geyser" aria-label="Queso Geyser"></button>`,
+      data.stats.state === "corked" ? pressureGauge(data.stats) : nothing,
+    ],
+  )}</div>
   ${advice(data.warning)}
   <section class="card tileRow">
     ${data.materials.map(item => withName(itemTile(item, { format: String, ...itemInfo(item) }), item.name))}
@@ -72,18 +75,12 @@ export const quesoGeyser = (data: Geyser): TemplateResult => html`
   <section class="card">${tonicRow(data.tonic, data.stats.is_wild_tonic_enabled, String)}</section>
   ${quesoCheeses(data.blends, data.wildfire, false)}`;
 
-const sceneOf = ({ state: stage, state_data, nest_loot_class }: QuesoGeyserLocationStats) =>
-  geyser({
-    stage,
-    size:
-      stage === "corked"
-        ? Object.keys(CORKS).indexOf(state_data) + 1
-        : stage === "eruption"
-          ? ERUPTIONS.indexOf(state_data) + 1
-          : stage === "claim"
-            ? Number(nest_loot_class.replace("loot_", "")) || 0
-            : 1,
-  });
+/** The size of what the geyser's picture shows: of the cork, the eruption or the loot in the nest. */
+function getSize({ state, state_data, nest_loot_class }: QuesoGeyserLocationStats): number {
+  if (state === "corked") return Object.keys(CORKS).indexOf(state_data) + 1;
+  if (state === "eruption") return ERUPTIONS.indexOf(state_data) + 1;
+  return state === "claim" ? Number(nest_loot_class.replace("loot_", "")) || 0 : 1;
+}
 
 const pressureGauge = ({ pressure, max_pressure, pressure_gauge }: QuesoGeyserLocationStats) =>
   gauge(pressure_gauge.progress - 90, `${pressure} kPa`, {

@@ -219,21 +219,13 @@ export const levelTable = ({ type, description, level, levels }: PowerUp): Templ
     <p>Current: <b>${levels[level]?.value ?? 0} ${unitOf(type)}</b></p>
     <table>
       <tr><th>Level</th><th>${unitOf(type)}</th><th>Cost</th></tr>
-      ${levels.map(({ value, costs }, index) => {
-        const state =
-          index < level
-            ? "obtained"
-            : index === level
-              ? "current"
-              : index === level + 1
-                ? "next"
-                : "later";
-        return html`
-          <tr class=${state}>
+      ${levels.map(
+        ({ value, costs }, index) => html`
+          <tr class=${index < level ? "obtained" : (["current", "next"][index - level] ?? "later")}>
             <td>${index + 1}</td><td>${value}</td>
             <td>${costs.map(cost => costLine(index > level ? cost : { ...cost, quantity: cost.needed }))}</td>
-          </tr>`;
-      })}
+          </tr>`,
+      )}
     </table>
   </div>`;
 

@@ -59,7 +59,6 @@ export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> 
   protected override content() {
     const { is_diving: isDiving, distance_traveled, record, zones } = this.stats;
     const trap = this.model.getTrap();
-    const bait = trap.getBait()?.get("type");
     return sunkenCity({
       isDiving,
       distance: distance_traveled,
@@ -74,13 +73,7 @@ export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> 
       loot: LOOT.map(type => this.owned(type)),
       sandDollars: this.owned("sand_dollar_stat_item"),
       needsHydro: isDiving && trap.getPowerType() !== "hdr",
-      baitWarning: !isDiving
-        ? undefined
-        : bait === FISHY_FROMAGE
-          ? "It's too damp to hunt with Fishy Fromage while diving!"
-          : bait
-            ? undefined
-            : "You do not have any bait armed.",
+      baitWarning: isDiving ? warnOfBait(trap.getBait()?.get("type")) : undefined,
     });
   }
 
@@ -126,4 +119,12 @@ export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> 
       success: () => showBox(title, words),
     });
   }
+}
+
+/** Tells what is wrong with the armed bait while the player dives. */
+function warnOfBait(type: string | undefined): string | undefined {
+  if (!type) return "You do not have any bait armed.";
+  return type === FISHY_FROMAGE
+    ? "It's too damp to hunt with Fishy Fromage while diving!"
+    : undefined;
 }
