@@ -1,17 +1,15 @@
 import "../src/ui/theme.css";
 import { html, render } from "lit-html";
-import { Session } from "#core/Session";
 import { globals } from "#globals";
-import { UserModel } from "#models/UserModel";
 import type { Content } from "#utils/markup";
 import { LANDS } from "#vars/lands";
 import { landOf } from "#vars/places";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { openPlace } from "#views/environment_stat/openPlace";
 import { givePracticeCatalogue } from "../test/views/area_progress/playerAt";
-import { PRACTICE } from "./account";
 import { places } from "./places";
-import type { LocationStats, UserRecord } from "./written";
+import { visit } from "./visit";
+import type { LocationStats } from "./written";
 
 /**
  * The page with what there is to do in each place, on a first visit and in each of the states that its file in
@@ -20,22 +18,8 @@ import type { LocationStats, UserRecord } from "./written";
 givePracticeCatalogue();
 globals.callbackurl = "/";
 const asked = new URLSearchParams(location.search);
-/** The login of a neighbour who travels for the page, so that no player is moved. */
-const login_token = `wx_rolf.${PRACTICE.secret}`;
-
 async function draw(place: string, stats: LocationStats): Promise<HTMLElement | undefined> {
-  const settings = new URLSearchParams({
-    location: place,
-    stats: JSON.stringify(stats),
-    title: "fabled",
-    opened: String(Math.random()),
-  });
-  const reply = await fetch(`/api/get/user/me?${settings}`, {
-    method: "POST",
-    body: new URLSearchParams({ login_token }),
-  });
-  const user = new UserModel((await reply.json()) as UserRecord);
-  Session.setUser(user);
+  const user = await visit(place, stats);
   const view = await openPlace(user);
   // In a place without tasks the instructor has tips.
   return view instanceof HeadsUpDisplayView ? view.render().element : undefined;

@@ -1,40 +1,62 @@
 import "../src/ui/theme.css";
 import { html, render } from "lit-html";
 import { findScene } from "#drawings/findScene";
+import { globals } from "#globals";
+import { getScenery } from "#models/getScenery";
+import { getLook, type Look } from "#models/places/getLook";
 import { backdrop } from "#scenes/high/backdrop";
 import { vista } from "#scenes/high/vista";
 import { PLACES } from "#vars/places";
+import { givePracticeCatalogue } from "../test/views/area_progress/playerAt";
+import { places } from "./places";
+import { visit } from "./visit";
 
 /**
- * The page with all places as they stand beside a wide page; "?place=harbour,windmill" shows some of them,
- * "&wayside" the land at the other side, "&camp" what lies behind the camp's trap, and
- * `&state={"ships":"pirates"}` a state of their scenes.
+ * The page with all places as they stand beside a wide page. "?place=harbour,windmill" shows some of them, in each
+ * of the states that their files in `places/` name; "&wayside" the land at the other side, "&camp" what lies behind
+ * the camp's trap, and `&state={"ships":"pirates"}` a state of their scenes.
  */
+givePracticeCatalogue();
+globals.callbackurl = "/";
 const query = new URLSearchParams(location.search);
 const wanted = query.get("place")?.split(",");
 const [from, to] = query.get("part")?.split("-").map(Number) ?? [];
-const names = Object.keys(PLACES)
-  .filter(name => !wanted || wanted.includes(name))
-  .slice(from, to);
+const state = query.get("state");
 
-const state = JSON.parse(query.get("state") ?? "{}");
+interface Sight {
+  title: string;
+  place: string;
+  look: Look | undefined;
+}
 
-const pictures = await Promise.all(
-  names.map(async name => {
-    const scene = await findScene(name);
-    if (query.has("camp"))
-      return html`<figure>
-        <img src=${backdrop(name, scene, state)} alt="">
-        <figcaption>${name}</figcaption>
-      </figure>`;
-    const { picture, wayside, middle, width } = vista(name, scene, state);
-    const shown = query.has("wayside") ? wayside : picture;
-    return html`<figure style="--middle: ${middle}; --unit: calc(22.5rem / ${width})">
-      <div><img src=${shown} alt=""></div>
-      <figcaption>${name}</figcaption>
+async function sightsOf(place: string): Promise<Sight[]> {
+  const rules = places[place];
+  if (!wanted || state || !rules) return [{ title: place, place, look: JSON.parse(state ?? "{}") }];
+  const sights: Sight[] = [];
+  for (const [name, stats] of Object.entries({ "": {}, ...rules.states })) {
+    const user = await visit(place, stats);
+    sights.push({ title: `${place} ${name}`, place: getScenery(user), look: getLook(user) });
+  }
+  return sights;
+}
+
+const picture = async ({ title, place, look }: Sight) => {
+  const scene = await findScene(place);
+  if (query.has("camp"))
+    return html`<figure>
+      <img src=${backdrop(place, scene, look)} alt="">
+      <figcaption>${title}</figcaption>
     </figure>`;
-  }),
-);
+  const { picture, wayside, middle, width } = vista(place, scene, look);
+  return html`<figure style="--middle: ${middle}; --unit: calc(22.5rem / ${width})">
+    <div><img src=${query.has("wayside") ? wayside : picture} alt=""></div>
+    <figcaption>${title}</figcaption>
+  </figure>`;
+};
+
+const pictures = [];
+for (const place of (wanted ?? Object.keys(PLACES)).slice(from, to))
+  for (const sight of await sightsOf(place)) pictures.push(await picture(sight));
 
 render(
   html`

@@ -30,8 +30,8 @@ export async function findScene(type: string): Promise<Scene> {
   if (scene) return scene;
   const [, place = "", look = ""] = LOOK.exec(type) ?? [];
   const whole = await (scenes.get(place) ?? meadow)();
-  return Object.assign(() => whole(LOOKS[look]), {
-    states: {},
-    draw: () => whole.draw(LOOKS[look]),
+  return Object.assign((state?: object) => whole({ ...state, ...LOOKS[look] }), {
+    states: whole.states,
+    draw: (state?: object) => whole.draw({ ...state, ...LOOKS[look] }),
   });
 }

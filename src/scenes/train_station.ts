@@ -14,7 +14,20 @@ import {
   thing,
   walking,
 } from "#drawings/scene";
-import { canyon, cart, engine, hill, plain, raider, rails, SMOKE } from "#scenes/parts/train";
+import {
+  canyon,
+  cart,
+  cartWheels,
+  engine,
+  engineWheels,
+  hill,
+  plain,
+  raider,
+  rails,
+  SMOKE,
+} from "#scenes/parts/train";
+import land from "#scenes/train_station_land";
+import moving from "#scenes/train_station_train";
 
 const platform = (people: string, hasTrain = true): string =>
   [
@@ -80,13 +93,23 @@ const attack = [
   hill,
 ].join("");
 
+/** The train on its way, with all that moves where a screen shows it. */
+const onTheWay = (phase: (typeof moving.states.phase)[number]): string =>
+  phase === "roof" || phase === "door"
+    ? land.draw({ land: "plain" }) + moving.draw({ phase }) + engineWheels + cartWheels
+    : land.draw({ land: "canyon" }) + moving.draw({ phase });
+
 /**
  * An old train and its mice.
  * `phase`: it is loaded, raiders have laid a log on its rails, or it has arrived. While mice wait for it, there
  * is none. On its way it moves: `train_station_train.ts` and the files beside that have its parts.
  */
-export default states({ phase: ["supplies", "waiting", "rails", "complete"] }, ({ phase }) => {
-  if (phase === "waiting") return scene(platform(WAITING, false));
-  if (phase === "rails") return scene(attack);
-  return scene(platform(phase === "supplies" ? LOADING : LEAVING));
-});
+export default states(
+  { phase: ["supplies", "waiting", "rails", "complete", ...moving.states.phase] },
+  ({ phase }) => {
+    if (phase === "waiting") return scene(platform(WAITING, false));
+    if (phase === "rails") return scene(attack);
+    if (phase === "supplies") return scene(platform(LOADING));
+    return scene(phase === "complete" ? platform(LEAVING) : onTheWay(phase));
+  },
+);

@@ -61,6 +61,7 @@ export class HeaderView extends View {
   constructor() {
     super("headerView");
     const { user } = this;
+    const showPlace = () => this.showSurroundings(getScenery(user));
     // The header is drawn once for a reply, which usually changes several of these.
     this.listenTo(user, "change", names => {
       if (STATS.some(name => names.includes(name))) this.onStatsChanged();
@@ -75,8 +76,11 @@ export class HeaderView extends View {
       const { locationName, isDark } = this.getLocation();
       if (locationName !== this.location.locationName || isDark !== this.location.isDark)
         this.renderLocation();
-      else this.showSurroundings(getScenery(user));
+      else showPlace();
     });
+    // Some places look different by the cheese that lures their mice, or by what the player has built there.
+    this.listenTo(user.getTrap(), "change:bait_id", showPlace);
+    this.listenTo(user.getInventory(), "update", showPlace);
     this.listenTo(user, "change:thumbnail", () => this.draw());
     this.listenTo(Dispatcher, "user.profileOpened", () => {
       this.hasOpenedProfile = true;
@@ -87,7 +91,7 @@ export class HeaderView extends View {
     this.listenTo(Dispatcher, "ui.gameContent", () => {
       if (this.hasScreen) return;
       this.hasScreen = true;
-      this.showSurroundings(getScenery(user));
+      showPlace();
     });
     this.listenTo(Dispatcher, "ui.config", config => this.onUIConfig(config));
     this.listenTo(Dispatcher, "navigate", payload => {

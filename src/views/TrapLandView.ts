@@ -20,6 +20,8 @@ export class TrapLandView extends View {
     last?.image.classList.remove("coming");
     this.listenTo(user, "change:environment_id", this.update);
     this.listenTo(user, "change:location_stats", this.update);
+    this.listenTo(user.getTrap(), "change:bait_id", this.update);
+    this.listenTo(user.getInventory(), "update", this.update);
   }
 
   protected override begin(): void {

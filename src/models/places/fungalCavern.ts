@@ -1,3 +1,5 @@
+import type { ItemModel } from "#models/ItemModel";
+
 export const ITEM_FUNGUS = "cavern_fungus_crafting_item";
 export const ITEM_NIGHTSHADE = "cave_nightshade_crafting_item";
 const MINERAL = "mineral_crafting_item";
@@ -59,3 +61,13 @@ export const SETUPS: Record<string, Setup> = {
     power_type_one: FORGOTTEN,
   },
 };
+
+/** The tier's key in `SETUPS` with this bait in the trap. */
+export function findTier(bait: ItemModel | undefined): string | undefined {
+  if (bait?.hasTag("bait_standard")) return "";
+  return Object.keys(SETUPS).find(cheese => cheese !== "" && cheese === bait?.get("type"));
+}
+
+/** How deep in the cave the hunt goes on, from 1. */
+export const getDepth = (bait: ItemModel | undefined): number =>
+  Math.max(1, Object.keys(SETUPS).indexOf(findTier(bait) ?? "") + 1);

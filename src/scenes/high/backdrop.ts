@@ -35,7 +35,7 @@ export function backdrop(place: string, scene: Scene, state?: State): string {
   const pale = dusk ? mix(mix(low, high, 0.6), cool, 0.3) : low;
   const soft = (drawn: string): string =>
     drawn.replaceAll(INK, mix(mix(low, high, 0.5), INK, 0.35));
-  const left = clamp(partOf(place, state)[0] - WIDE / 2, 0, WIDTH - WIDE);
+  const left = clamp(partOf(place, state, !air.length)[0] - WIDE / 2, 0, WIDTH - WIDE);
   const top = air.length ? -SKY : 0;
   return paint(
     [left, top, WIDE, FOOT - top],

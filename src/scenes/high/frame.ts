@@ -73,9 +73,20 @@ const PARTS: Record<string, readonly [middle: number, width?: number]> = {
   winter_hunt_workshop: [190, 320],
   zugzwang_library: [175, 300],
 };
-export const partOf = (place: string, state?: State): readonly [middle: number, width: number] => {
+/** The same for the rooms of places that one also sees from outside. */
+const ROOMS: typeof PARTS = {
+  bountiful_beanstalk: [170, 330],
+  rift_bristle_woods: [185, 330],
+  rift_valour: [185, 310],
+};
+
+export const partOf = (
+  place: string,
+  state?: State,
+  isRoom = false,
+): readonly [middle: number, width: number] => {
   // Without its ship the island stands alone.
   if (place === "floating_islands" && state?.ship === false) return [256, 230];
-  const [middle = 175, width = 270] = PARTS[place] ?? [];
+  const [middle = 175, width = 270] = (isRoom && ROOMS[place]) || (PARTS[place] ?? []);
   return [middle, width];
 };

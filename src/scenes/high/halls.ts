@@ -5,6 +5,7 @@ import {
   dice,
   fade,
   flat,
+  glow,
   ground,
   hang,
   INK,
@@ -28,7 +29,7 @@ import type { MaterialName } from "#drawings/thing";
 import { LANDS, type LandName } from "#vars/lands";
 import { landOf } from "#vars/places";
 import { mix } from "./colours";
-import { flag } from "./crowns";
+import { crowned, flag } from "./crowns";
 import { TOP } from "./frame";
 import { flyers, heavens } from "./heavens";
 
@@ -327,6 +328,79 @@ const HALLS: Record<string, Hall | undefined> = {
     sky: "rift",
     land: "rift",
     above: () => storey("petal") + tiles("petal", 52),
+  },
+  // In the hollow trunk, below the crown.
+  rift_bristle_woods: {
+    sky: "rift",
+    land: "rift",
+    above: () =>
+      piece("M-10 6Q44-20 62-110H288Q306-20 360 6z", "wood", {
+        inside: line(
+          "M104-110q-6 60-50 116M142-110q4 60-12 116M176-110q-8 50 4 116M214-110q0 60 18 116M250-110q4 60 50 116",
+          "#3a2010",
+          2,
+          0.5,
+        ),
+      }) +
+      lit(118, -44, 13) +
+      lit(236, -52, 13) +
+      move(crowned("rift_bristle_woods"), -44, -64, 1.25),
+  },
+  // The tower goes on above each of its floors.
+  rift_valour: {
+    sky: "rift",
+    land: "rift",
+    above: () =>
+      piece("M66 4L78-150H272L284 4z", "bone", { inside: stones(70, -146, 210, 150, 7) }) +
+      piece("M58-70H292v13H58z", "gold") +
+      lit(126, -90, 15) +
+      lit(224, -90, 15) +
+      hang("swords-emblem", "petal", 175, -12, 34) +
+      roof(175, -262, 250, -150, "petal") +
+      tower(40, -52, 44, 4, "bone") +
+      roof(40, -124, 64, -56, "petal") +
+      lit(40, -20, 11) +
+      tower(310, -52, 44, 4, "bone") +
+      roof(310, -124, 64, -56, "petal") +
+      lit(310, -20, 11) +
+      piece("M-10-4h370v11H-10z", "gold"),
+  },
+  // The giant's castle, and the end of the stalk on which one came.
+  bountiful_beanstalk: {
+    sky: "day",
+    land: "clouds",
+    above: () =>
+      tower(175, -128, 70, 4, "bone") +
+      roof(175, -214, 100, -130, "cloth") +
+      lit(175, -78, 17) +
+      battlement(175, -56, 250, 6, "bone") +
+      tower(66, -92, 50, 6, "bone") +
+      roof(66, -166, 74, -94, "cloth") +
+      lit(66, -48, 13) +
+      tower(290, -92, 50, 6, "bone") +
+      roof(290, -166, 74, -94, "cloth") +
+      lit(290, -48, 13) +
+      hang("knight-banner", "gold", 130, -8, 32) +
+      hang("knight-banner", "gold", 222, -8, 32) +
+      rod("M6 10q-20-40 8-70t8-70q-14-24 10-46", 9, "#4c8a2c", "#a8d868") +
+      piece("M12-62q14-22 40-10q-12 22-40 10z", "leaf") +
+      piece("M20-132q-18-16-34 2q14 16 34-2z", "leaf") +
+      piece("M-10-3h370v10H-10z", "bone"),
+  },
+  // The crater of the meteor.
+  fort_rox: {
+    sky: "night",
+    land: "desert",
+    above: () =>
+      moon(96, -176, 17, "#ff9a62") +
+      earth(
+        62,
+        ["#a8603c", "#3a1c2c"],
+        silhouette("dead-wood", "#3a2040", 286, -58, 76) +
+          glow(176, -62, 90, "#ff8a3c", 0.8) +
+          flat("M96-54q24-8 34-30l22 12 26-16 22 14 26-10q8 22 34 30z", "#5a2c38"),
+        [["burning-meteor", 130, -18, 22]],
+      ),
   },
   rift_burroughs: {
     sky: "rift",

@@ -39,8 +39,9 @@ export interface Vista {
 export function vista(place: string, scene: Scene, state?: State): Vista {
   const land = LAND[place] ?? landOf(place);
   const seed = seedOf(place);
-  const [middle, width] = partOf(place, state);
   const content = scene.draw(state);
+  const air = marked(content, "sky");
+  const [middle, width] = partOf(place, state, !air.length);
   const [cool = "#000000", strength = 0] = marked(content, "light");
   const dusk = Number(strength);
   const marks = marked(content, "ground");
@@ -49,7 +50,6 @@ export function vista(place: string, scene: Scene, state?: State): Vista {
     place === AFLOAT
       ? front("deep", LANDS.deep.ground, 0, middle)
       : front(land, mix(soil.at(-1) ?? cool, cool, dusk), dusk, middle);
-  const air = marked(content, "sky");
   if (!air.length) {
     const hall = roofed(place, seed);
     const outside = { sky: hall.sky, soil: soilOf(hall.land), cool, dusk: 0 };

@@ -48,13 +48,13 @@ export const engine = (fire: number, wheels = engineWheels): string =>
     wheels,
   ].join("");
 
-const engineWheels = [
+export const engineWheels = [
   ...[62, 94, 126].map(x => wheel(x, 160, 14)),
   wheel(176, 160, 11),
   rod("M62 148H126", 3, "#cc8a1d", "#ffeaa2"),
 ].join("");
 
-const cartWheels = wheel(238, 160, 11) + wheel(312, 160, 11);
+export const cartWheels = wheel(238, 160, 11) + wheel(312, 160, 11);
 
 export const cart = (door: "open" | "shut", wheels = cartWheels): string =>
   [

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { AncientCityLocationStats } from "#models/locationStats/ancient_city";
 import type { OwnedItem } from "#models/ownedItem";
+import { getDistrict, LAIR } from "#models/places/ancientCity";
 import city from "#scenes/ancient_city";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
@@ -36,26 +37,13 @@ interface City {
   thiefBase: OwnedItem | undefined;
 }
 
-const DISTRICTS = {
-  y: "fealty",
-  h: "tech",
-  s: "scholar",
-  f: "farming",
-  t: "treasure",
-} as const;
-
 export function ancientCity(data: City): TemplateResult {
   const { stats, thiefBase } = data;
-  const { district_type, district_tier, boss_status } = stats;
-  const isLair = district_type === "n";
-  const district = isLair
-    ? boss_status === "napping"
-      ? "napping"
-      : "awake"
-    : DISTRICTS[district_type as keyof typeof DISTRICTS];
+  const { district_type, district_tier } = stats;
+  const isLair = district_type === LAIR;
   return html`
     ${sceneFrame([
-      drawing(city({ district, alert: district_tier })),
+      drawing(city({ district: getDistrict(stats), alert: district_tier })),
       html`<button type="button" class="helpButton" aria-label="Help"></button>`,
       isLair ? minotaur(stats) : alertLevel(stats),
     ])}

@@ -3,6 +3,7 @@ import { arm } from "#actions/arm";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import { type AncientCityLocationStats, readAncientCity } from "#models/locationStats/ancient_city";
+import { LAIR } from "#models/places/ancientCity";
 import {
   ancientCity,
   type Boss,
@@ -16,7 +17,6 @@ import { forgottenTrapAdvice } from "#views/environment_stat/forgottenTrap";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
 const QUEST = "ancient_city";
-const LAIR = "n";
 const TREASURE = "t";
 const THIEF_BASE = "thief_base";
 

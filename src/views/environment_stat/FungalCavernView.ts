@@ -1,5 +1,11 @@
 import { globals } from "#globals";
-import { BOSS_MOUSE, CHEESE_DIAMOND, SETUPS } from "#models/places/fungalCavern";
+import {
+  BOSS_MOUSE,
+  CHEESE_DIAMOND,
+  findTier,
+  getDepth,
+  SETUPS,
+} from "#models/places/fungalCavern";
 import {
   fungalCavern,
   type Loot,
@@ -35,9 +41,8 @@ export class FungalCavernView extends HeadsUpDisplayView {
   }
 
   protected override content() {
-    const armed = this.findArmedTier();
     return fungalCavern({
-      depth: armed === undefined ? 1 : Object.keys(SETUPS).indexOf(armed) + 1,
+      depth: getDepth(this.model.getBait()),
       tiers: Object.keys(SETUPS)
         .filter(cheese => cheese === "" || this.owned(cheese).id !== undefined)
         .map(cheese => this.getTier(cheese)),
@@ -48,15 +53,8 @@ export class FungalCavernView extends HeadsUpDisplayView {
     return { message: welcome };
   }
 
-  /** The armed cheese's key in `SETUPS`. */
-  private findArmedTier(): string | undefined {
-    const bait = this.model.getTrap().getBait();
-    if (bait?.hasTag("bait_standard")) return "";
-    return Object.keys(SETUPS).find(cheese => cheese !== "" && cheese === bait?.get("type"));
-  }
-
   private get opened(): string | null | undefined {
-    return this.chosen === undefined ? this.findArmedTier() : this.chosen;
+    return this.chosen === undefined ? findTier(this.model.getBait()) : this.chosen;
   }
 
   private turn(tier: string): void {

@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { Cost } from "#models/cost";
 import type { DroidBattery, FuromaRiftLocationStats } from "#models/locationStats/rift_furoma";
 import type { OwnedItem } from "#models/ownedItem";
+import { getLights } from "#models/places/riftFuroma";
 import rift from "#scenes/rift_furoma";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
@@ -77,13 +78,10 @@ export function furomaRift(data: Rift): TemplateResult {
     ${in_pagoda ? aquaButton({ text: "Recall Droid From Pagoda", class_name: "leave-button medium fluid red" }) : nothing}`;
 }
 
-/** The number of lights on the droid's chest, which stand for all batteries. */
-const LIGHTS = 3;
-
 function lightsOf({ stats, plan, isPlanOpen, batteries }: Rift): number {
   const preview = isPlanOpen && plan?.isPreview ? plan.index + 1 : 0;
   const charged = stats.in_pagoda ? stats.charge_level + 1 : preview;
-  return Math.ceil((LIGHTS * charged) / (batteries.length || 1));
+  return getLights(charged, batteries.length);
 }
 
 /** Batteries stand in rows of the same length, with six at most. */

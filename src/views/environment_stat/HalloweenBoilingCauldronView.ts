@@ -13,6 +13,7 @@ import {
   type Cauldron,
   cauldronsOf,
   FINAL_BREW,
+  getSpook,
   INCENSE,
   QUEST,
   REAGENT,
@@ -92,7 +93,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
     const brewables = [...TIERS, FINAL_BREW].map(each => this.describe(each));
     return boilingCauldrons({
       stats,
-      spook: TIERS.findIndex(({ type }) => this.owned(type).isArmed) + 1,
+      spook: getSpook(this.armed("bait")?.type),
       cauldrons: this.getCauldrons().map(cauldron => ({
         ...cauldron,
         canFinish:

@@ -2,6 +2,7 @@ import { showBox } from "#core/screen/showBox";
 import { costsOf } from "#models/cost";
 import { type MousoleumLocationStats, readMousoleum } from "#models/locationStats/mousoleum";
 import { ownedItem } from "#models/ownedItem";
+import { getGraveGuests } from "#models/places/lures";
 import type { UserModel } from "#models/UserModel";
 import {
   crimsonRecipes,
@@ -57,16 +58,8 @@ export class MousoleumView extends HeadsUpDisplayView<MousoleumLocationStats> {
   protected override content() {
     const { wall_health, max_wall_health } = this.stats;
     const { power_type_warning, bait_warning } = this.stats;
-    const bait = this.model.getBait()?.get("type");
-    const isBuilt = wall_health > 0;
-    const visitors =
-      bait === "moon_cheese" || bait === "crescent_cheese"
-        ? "wolves"
-        : isBuilt && bait === "crimson_cheese"
-          ? "vampire"
-          : "zombie";
     return mousoleum({
-      visitors,
+      visitors: getGraveGuests(this.armed("bait")?.type, wall_health > 0),
       health: wall_health,
       maxHealth: max_wall_health,
       hasWrongWeapon: power_type_warning,

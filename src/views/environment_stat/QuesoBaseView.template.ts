@@ -12,7 +12,6 @@ import map from "~icons/gold/treasure-map";
 import "./QuesoBaseView.css";
 
 /** The heat of the armed cheese. */
-export type Spice = "plain" | "mild" | "medium" | "hot" | "flaming";
 
 /** A cheese, and the spice that makes it from the milder one. */
 export interface Blend {

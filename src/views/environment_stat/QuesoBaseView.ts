@@ -2,9 +2,9 @@ import { html } from "lit-html";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { QuesoStats } from "#models/locationStats/queso_canyon";
+import { getHeat, type Spice } from "#models/places/quesoCanyon";
 import {
   type Blend,
-  type Spice,
   type Wildfire,
   wildfireText,
 } from "#templates/views/environment_stat/QuesoBaseView";
@@ -25,13 +25,6 @@ const BLENDS = {
   Flaming: { cheese: "flaming_queso_cheese", spice: "flaming_spice_crafting_item" },
 };
 export const QUESOS = Object.values(BLENDS).map(({ cheese }) => cheese);
-
-const HEAT: Record<string, Spice | undefined> = {
-  mild_queso_cheese: "mild",
-  medium_queso_cheese: "medium",
-  hot_queso_cheese: "hot",
-  flaming_queso_cheese: "flaming",
-};
 
 /** The tonic's name in a place, and its use. */
 interface Tonic {
@@ -74,7 +67,7 @@ export abstract class QuesoBaseView<Stats extends QuesoStats> extends HeadsUpDis
   protected abstract getTonic(): Tonic;
 
   protected get heat(): Spice {
-    return HEAT[this.armed("bait")?.type ?? ""] ?? "plain";
+    return getHeat(this.armed("bait")?.type);
   }
 
   protected getBlends(): Blend[] {

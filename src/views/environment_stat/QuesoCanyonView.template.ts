@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { QuesoCanyonLocationStats } from "#models/locationStats/queso_canyon";
 import type { OwnedItem } from "#models/ownedItem";
+import type { Spice } from "#models/places/quesoCanyon";
 import plains from "#scenes/queso_plains";
 import quarry from "#scenes/queso_quarry";
 import river from "#scenes/queso_river";
@@ -8,7 +9,6 @@ import {
   type Blend,
   quesoCheeses,
   quesoScene,
-  type Spice,
   tonicRow,
   type Wildfire,
 } from "#templates/views/environment_stat/QuesoBaseView";

@@ -2,12 +2,13 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { type Cost, isMissing } from "#models/cost";
 import type { QuesoGeyserLocationStats } from "#models/locationStats/queso_geyser";
 import type { OwnedItem } from "#models/ownedItem";
+import type { Spice } from "#models/places/quesoCanyon";
+import { CORKS, getGeyserSize } from "#models/places/quesoGeyser";
 import geyser from "#scenes/queso_geyser";
 import {
   type Blend,
   quesoCheeses,
   quesoScene,
-  type Spice,
   tonicRow,
   type Wildfire,
 } from "#templates/views/environment_stat/QuesoBaseView";
@@ -44,24 +45,12 @@ interface Geyser {
   wildfire: Wildfire;
 }
 
-/** Corks from the smallest to the largest, with the colours of their tiles. */
-const CORKS: Record<string, Tint> = {
-  cork_basic: "parchment",
-  cork_improved: "moss",
-  cork_heavy: "steel",
-  cork_sticky: "gold",
-};
-const ERUPTIONS = [
-  "eruption_tiny",
-  "eruption_small",
-  "eruption_medium",
-  "eruption_large",
-  "eruption_epic",
-];
+/** The colours of the corks' tiles. */
+const TINTS: Tint[] = ["parchment", "moss", "steel", "gold"];
 
 export const quesoGeyser = (data: Geyser): TemplateResult => html`
   <div class="heat ${data.heat} ${data.stats.state ?? ""}">${quesoScene(
-    geyser({ stage: data.stats.state, size: getSize(data.stats) }),
+    geyser({ stage: data.stats.state, size: getGeyserSize(data.stats) }),
     [
       html`<button type="button" class="geyser" aria-label="Queso Geyser"></button>`,
       data.stats.state === "corked" ? pressureGauge(data.stats) : nothing,
@@ -74,13 +63,6 @@ export const quesoGeyser = (data: Geyser): TemplateResult => html`
   ${state(data)}
   <section class="card">${tonicRow(data.tonic, data.stats.is_wild_tonic_enabled, String)}</section>
   ${quesoCheeses(data.blends, data.wildfire, false)}`;
-
-/** The size of what the geyser's picture shows: of the cork, the eruption or the loot in the nest. */
-function getSize({ state, state_data, nest_loot_class }: QuesoGeyserLocationStats): number {
-  if (state === "corked") return Object.keys(CORKS).indexOf(state_data) + 1;
-  if (state === "eruption") return ERUPTIONS.indexOf(state_data) + 1;
-  return state === "claim" ? Number(nest_loot_class.replace("loot_", "")) || 0 : 1;
-}
 
 const pressureGauge = ({ pressure, max_pressure, pressure_gauge }: QuesoGeyserLocationStats) =>
   gauge(pressure_gauge.progress - 90, `${pressure} kPa`, {
@@ -113,7 +95,7 @@ function state({ stats, corks }: Geyser) {
 }
 
 const corkRow = ({ type, name, canBuild, costs }: Cork): TemplateResult =>
-  row(drawnTile(cork, CORKS[type]), markup(name), {
+  row(drawnTile(cork, TINTS[CORKS.indexOf(type)]), markup(name), {
     class_name: `cork ${type} ${canBuild ? "canBuild" : ""}`,
     data: { type },
     side: html`

@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
+import { getMistGuests } from "#models/places/lures";
 import { getMistZone } from "#models/places/riftBurroughs";
 import burrow from "#scenes/rift_burroughs";
 import { aquaButton } from "#ui/aqua_button";
@@ -36,12 +37,6 @@ interface Burrow {
   supplies: readonly OwnedItem[];
 }
 
-/** Cheese → the boss that it attracts out of the mist. */
-const LURED: Record<string, "digby" | "spill" | undefined> = {
-  terre_ricotta_cheese: "digby",
-  polluted_parmesan_cheese: "spill",
-};
-
 export const riftBurroughs = (data: Burrow): TemplateResult => {
   const { level, scent } = data;
   const mist = scent ? getMistZone(level) : "none";
@@ -49,7 +44,7 @@ export const riftBurroughs = (data: Burrow): TemplateResult => {
     <section class="analyzer">
       <h2>SPECTOGRAPHIC MIST ANALYZER 3000</h2>
       ${sceneFrame([
-        drawing(burrow({ mist, lured: LURED[scent ?? ""] ?? "mousoleum" })),
+        drawing(burrow({ mist, lured: getMistGuests(scent) })),
         html`<i class="fog ${mist}"></i>`,
         html`<button type="button" class="tipButton view" data-tiptype="hint_misting" aria-label="About the mist"></button>`,
       ])}

@@ -1,9 +1,7 @@
+import { getRiftGuests, RESONATOR, RIFTIAGO } from "#models/places/lures";
 import { isStringCheese, MAGICAL_STRING } from "#models/places/stringCheeses";
 import { riftDuvidaz } from "#templates/views/environment_stat/RiftDuvidazView";
 import { HeadsUpDisplayView, noRecord } from "#views/environment_stat/HeadsUpDisplayView";
-
-const RIFTIAGO = "riftiago_cheese";
-const RESONATOR = "duvidaz_boss_cheese";
 
 /** A rift for which the player makes one cheese from another, up to the one that brings its crystals. */
 export class RiftDuvidazView extends HeadsUpDisplayView {
@@ -13,8 +11,7 @@ export class RiftDuvidazView extends HeadsUpDisplayView {
     const type = bait?.type;
     const isString = isStringCheese(type);
     return riftDuvidaz({
-      lured:
-        type === RESONATOR ? "boss" : type === RIFTIAGO ? "miniboss" : isString ? "rift" : "none",
+      lured: getRiftGuests(type),
       string: isString ? bait : undefined,
       isPlainString: isString && type !== MAGICAL_STRING,
       riftiago: this.owned(RIFTIAGO),

@@ -4,6 +4,7 @@ import type { Cost } from "#models/cost";
 import type { RiftValourLocationStats } from "#models/locationStats/rift_valour";
 import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
+import { getFloor } from "#models/places/riftValour";
 import tower from "#scenes/rift_valour";
 import { augmentationPicture } from "#templates/views/environment_stat/RiftValourSigns";
 import { aquaButton } from "#ui/aqua_button";
@@ -88,10 +89,10 @@ const counters = (hunts: number | string, steps: number | string): TemplateResul
     html`<span class="left"><b>${steps}</b> STEPS</span>`,
   );
 
-const atEntrance = ({ can_claim }: RiftValourLocationStats): TemplateResult => html`
+const atEntrance = (stats: RiftValourLocationStats): TemplateResult => html`
   ${sceneFrame([
-    drawing(tower({ floor: can_claim ? "cache" : "entrance" })),
-    can_claim
+    drawing(tower({ floor: getFloor(stats) })),
+    stats.can_claim
       ? nothing
       : html`<button type="button" class="doorButton door" aria-label="Enter the tower"></button>`,
     help,
@@ -100,7 +101,7 @@ const atEntrance = ({ can_claim }: RiftValourLocationStats): TemplateResult => h
   <section class="card notice">
     <h2>Tower Entrance</h2>
     ${
-      can_claim
+      stats.can_claim
         ? html`
           <p>You returned to the entrance of the Rift Gauntlet and found a cache of loot.</p>
           ${aquaButton({ text: "Claim", class_name: "claimButton gold medium fluid inviting" })}`
@@ -111,13 +112,12 @@ const atEntrance = ({ can_claim }: RiftValourLocationStats): TemplateResult => h
 function inTower({ stats, firstFloor, boss, hunter }: Tower): TemplateResult {
   const { floor, hunts_remaining, current_step, is_eclipse_mode, augmentations } = stats;
   const climb = measureClimb(stats);
-  const type = stats.floor_data.find(({ id }) => id === floor)?.type ?? 1;
   return html`
     <div class="climb ${is_eclipse_mode ? "ultimatumActive" : ""}">
       ${sceneFrame([
         keyed(
           floor,
-          html`<div class="landing ${floor === firstFloor ? "" : "arriving"}">${drawing(tower({ floor: type }))}</div>`,
+          html`<div class="landing ${floor === firstFloor ? "" : "arriving"}">${drawing(tower({ floor: getFloor(stats) }))}</div>`,
         ),
         help,
         counters(hunts_remaining, current_step),

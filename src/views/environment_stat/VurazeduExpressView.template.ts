@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { Departure, Train, TroubleArea } from "#models/locationStats/train_station";
 import type { OwnedItem } from "#models/ownedItem";
+import { FULL_FURNACE, getTrainPhase } from "#models/places/train";
 import station from "#scenes/train_station";
 import land from "#scenes/train_station_land";
 import trainPart from "#scenes/train_station_part";
@@ -28,9 +29,7 @@ interface Charm extends OwnedItem {
 
 /** Parts of the goal at which the train earns more. */
 const FLAGS = [0.5, 0.75, 0.9, 1];
-const FULL_FURNACE = 35;
 const MOST_FUEL = 20;
-const FIRES = ["cold", "warm", "hot", "blazing"] as const;
 
 export const schedule = (departures: readonly Departure[] | undefined): TemplateResult => html`
   ${sceneFrame(drawing(station({ phase: departures?.length ? "complete" : "waiting" })))}
@@ -80,7 +79,7 @@ const POLES: Standing[] = [[part("pole"), 59, 28, 3.6]];
 
 /** The train. On its way it moves, unless something lies on the rails. */
 function trainScene(train: Train): TemplateResult {
-  const phase = getPicture(train);
+  const phase = getTrainPhase(train);
   if (phase === "supplies" || phase === "rails" || phase === "complete")
     return sceneFrame(drawing(station({ phase })));
   const isAttacked = phase === "roof" || phase === "door";
@@ -91,18 +90,6 @@ function trainScene(train: Train): TemplateResult {
     isAttacked ? html`<div class="wheels">${diorama(WHEELS)}</div>` : nothing,
   ]);
 }
-
-function getPicture({ current_phase, minigame }: Train) {
-  if (current_phase === "boarding") return minigame?.trouble_area ?? "roof";
-  if (current_phase === "bridge_jump") return FIRES[getFire(minigame?.boost_amount)] ?? "cold";
-  return current_phase === "complete" ? "complete" : "supplies";
-}
-
-/** The strength of the fire, from 0 to 3. */
-const getFire = (boost = 0): number => {
-  const percent = (boost / FULL_FURNACE) * 100;
-  return percent > 66 ? 3 : percent > 33 ? 2 : percent > 0 ? 1 : 0;
-};
 
 function game(train: Train, charms: readonly Charm[]): Content {
   const { current_phase, score, team_goal, minigame } = train;

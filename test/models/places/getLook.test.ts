@@ -41,7 +41,47 @@ test.each([
   ["iceberg", { user_progress: 1801 }, { depth: "lair" }],
   ["iceberg", { user_progress: 640 }, { depth: 640 }],
   ["sunken_city", { is_diving: true }, { boat: "diving" }],
+  ["ancient_city", { district_type: "n", boss_status: "napping" }, { district: "napping" }],
+  [
+    "bountiful_beanstalk",
+    {
+      in_castle: 1,
+      castle: { current_floor: { type: "great_hall_floor" }, noise_level_percent: 70 },
+    },
+    { place: "great_hall_floor", giant: "restless" },
+  ],
+  [
+    "bountiful_beanstalk",
+    { beanstalk: { path: [{}, {}, { marker_state: true }] } },
+    { place: 100 },
+  ],
+  ["fort_rox", { current_phase: "lair", lair_width: 40 }, { time: "lair", wall: 40 }],
+  ["labyrinth", { position: 7 }, { room: "hallway" }],
+  ["labyrinth", { position: "exit" }, { room: "crossing" }],
+  ["rift_bristle_woods", { chamber_type: "icy_chamber" }, { chamber: "icy_chamber" }],
+  [
+    "rift_valour",
+    { state: "tower", floor: 9, floor_data: [{ id: 9, type: 4, start: 1, length: 8 }] },
+    { floor: 4 },
+  ],
+  ["rift_valour", { state: "farming", can_claim: true }, { floor: "cache" }],
+  [
+    "train_station",
+    { train: { on_train: 1, current_phase: "bridge_jump", minigame: { boost_amount: 20 } } },
+    { phase: "hot" },
+  ],
+  ["train_station", { train: { on_train: false } }, { phase: "waiting" }],
 ])("%s with %o", (place, stats, look) => {
   givePracticeCatalogue();
   expect(getLook(playerAt(place, { stats }))).toMatchObject(look);
+});
+
+test.each([
+  ["fungal_cavern", "gemstone_cheese", { tier: 4 }],
+  ["rift_duvidaz", "riftiago_cheese", { bait: "miniboss" }],
+  ["mousoleum", "moon_cheese", { visitors: "wolves" }],
+  ["queso_plains", "hot_queso_cheese", { spice: "hot" }],
+])("%s with %s in the trap", (place, bait, look) => {
+  givePracticeCatalogue();
+  expect(getLook(playerAt(place, { bait }))).toMatchObject(look);
 });

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { BeanstalkCastle } from "#models/locationStats/bountiful_beanstalk";
 import type { OwnedItem } from "#models/ownedItem";
+import { getGiantMood } from "#models/places/bountifulBeanstalk";
 import place from "#scenes/bountiful_beanstalk";
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
 import { drawing, picture } from "#ui/art";
@@ -17,14 +18,11 @@ interface CastleFloor {
 
 type Floor = NonNullable<Parameters<typeof place>[0]>["place"];
 
-/** The noise in percent from which on the giant stirs. */
-const LIGHT_SLEEP = 60;
-
 export function castleScene(data: CastleFloor): TemplateResult {
   const { castle, embellishments } = data;
   const { is_boss_chase: isChase, noise_level_percent, current_floor } = castle;
   const isFull = noise_level_percent >= 100;
-  const mood = isChase ? "awake" : noise_level_percent >= LIGHT_SLEEP ? "restless" : "asleep";
+  const mood = getGiantMood(castle);
   return forestScene(
     html`
       <div class="castleFloor ${isChase ? "hole" : isFull ? "crack" : ""} ${mood}">

@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { BeanstalkClimb } from "#models/locationStats/bountiful_beanstalk";
+import { getHeight } from "#models/places/bountifulBeanstalk";
 import place from "#scenes/bountiful_beanstalk";
 import { playerPin } from "#templates/views/environment_stat/bountiful_beanstalk/castleParts";
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
@@ -41,10 +42,8 @@ function pointAt(part: number): string {
 
 export function climbScene({ stalk, portrait }: Climb): TemplateResult {
   const { path: steps, is_boss_encounter, current_zone } = stalk;
-  const reached = steps.findIndex(({ marker_state }) => marker_state);
-  const height = (100 * Math.max(0, reached)) / Math.max(1, steps.length - 1);
   return forestScene(
-    drawing(place({ place: height, giant: is_boss_encounter ? "restless" : "asleep" })),
+    drawing(place({ place: getHeight(steps), giant: is_boss_encounter ? "restless" : "asleep" })),
     html`
       <ol class="climbPath" aria-label="The way up">
         ${steps.map(({ state, marker_state }, index) => {
