@@ -34,7 +34,11 @@ export const pollution_outbreak = place<PollutionOutbreakLocationStats>({
     refined_pollutinum: 0,
     is_refining: false,
   },
-  supplies: { super_radioactive_blue_cheese: 40, crude_pollutinum_stat_item: 31 },
+  supplies: {
+    super_radioactive_blue_cheese: 40,
+    crude_pollutinum_stat_item: 31,
+    hot_tub_weapon: 1,
+  },
 
   update(spill, { world, now }) {
     spill.next_title_timestamp ||= now + 2 * HOUR;

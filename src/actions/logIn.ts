@@ -1,10 +1,12 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
+import { getHunter } from "#core/player/getHunter";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { SETTING_UP, Session } from "#core/Session";
 import { openAnew } from "#core/screen/goTo";
 import { showBox, showReason } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
+import { runAction } from "#core/server/runAction";
 import type { Fields } from "#core/server/ServerRequest";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
@@ -181,7 +183,7 @@ function connectFacebook(options: ConnectOptions, onToken: OnToken): void {
     success: accessToken => {
       endLoader();
       const proof = { access_token: accessToken, login_token: globals.loginToken };
-      connect("action/fbconnect", proof, onToken);
+      connect("facebook", proof, onToken);
     },
     refused: fail,
     failed: fail,
@@ -195,7 +197,7 @@ function connectApple(options: ConnectOptions, onToken: OnToken): void {
     account => {
       endLoader();
       const proof = { apple_user_data: appleUserData(account) };
-      connect("action/appleconnect", proof, onToken);
+      connect("apple", proof, onToken);
     },
     () => {
       endLoader();
@@ -211,19 +213,19 @@ function isOnPhone(login: string): boolean {
   return false;
 }
 
-function connect(path: string, proof: Fields, onToken: OnToken): void {
-  const endLoader = showLoader("Connecting...");
-  RESTClient.post<{ login_token?: string }>(path, {
-    data: proof,
-    success: (reply, _statusText, request) => {
-      endLoader();
+const CONNECT = { facebook: "action/fbconnect", apple: "action/appleconnect" };
+
+function connect(network: keyof typeof CONNECT, data: Fields, onToken: OnToken): void {
+  const { loginToken } = globals;
+  runAction<{ login_token?: string }>(CONNECT[network], {
+    data,
+    message: "Connecting...",
+    success: ({ login_token = null }) => {
       // Otherwise the player has logged out meanwhile.
-      if (request.loginToken === globals.loginToken) onToken(reply.login_token ?? null);
+      if (loginToken === globals.loginToken) onToken(login_token);
     },
-    error: record => {
-      endLoader();
-      showReason("Unable to connect", record.message);
-    },
+    proof: () => getHunter().get(`has_connected_${network}`),
+    failed: ({ message }) => showReason("Unable to connect", message),
   });
 }
 

@@ -7,7 +7,8 @@ import { yes } from "#utils/read";
 /** The server's words about a field, by the field's name; "form": about all of it. */
 export type Mistakes = Partial<Record<string, Content>>;
 
-interface Options extends Pick<Action, "message" | "failed" | "ended"> {
+export interface SaveOptions
+  extends Pick<Action, "message" | "failed" | "ended" | "proof" | "reload"> {
   saved: (reply: SavedAccount) => void;
   /** Gets the mistakes. Nothing has changed. */
   refused: (mistakes: Mistakes) => void;
@@ -19,9 +20,10 @@ const ENDING = "_error";
 export function saveAccount(
   action: string,
   fields: Fields,
-  { saved, refused, ...options }: Options,
+  { saved, refused, ...options }: SaveOptions,
 ): void {
-  runAction<{ success?: unknown }>("action/accountsetting", {
+  runAction("action/accountsetting", {
+    read: (reply: { success?: unknown }) => reply,
     refusesAll: true,
     // A form stands in a popup, or would lose what was typed.
     isFromPopup: true,
@@ -32,6 +34,7 @@ export function saveAccount(
       if (yes(reply.success)) saved(readSavedAccount(reply));
       else refused(readMistakes(reply));
     },
+    withoutReply: () => saved(readSavedAccount({})),
   });
 }
 

@@ -1,7 +1,6 @@
-import { type Mistakes, saveAccount } from "#actions/saveAccount";
+import { type Mistakes, type SaveOptions, saveAccount } from "#actions/saveAccount";
 import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
-import type { SavedAccount } from "#models/AccountRecords";
 import { focusMistake, readForm } from "#ui/form";
 import { View } from "#ui/View";
 import { sentence } from "#utils/markup";
@@ -13,11 +12,11 @@ export class AccountFormView extends View {
   protected mistakes: Mistakes = {};
   protected isSaving = false;
 
-  protected save(action: string, saved: (reply: SavedAccount) => void): void {
+  protected save(action: string, answers: Pick<SaveOptions, "saved" | "proof">): void {
     this.isSaving = true;
     this.showMistakes({});
     saveAccount(action, readForm(this.element), {
-      saved,
+      ...answers,
       refused: mistakes => this.showMistakes(mistakes),
       // A failure is told in the form: a box would take its place, with all that was typed.
       failed: record =>

@@ -1,14 +1,21 @@
+import { getHunter } from "#core/player/getHunter";
 import type { SavedAccount } from "#models/AccountRecords";
 import { changeEmail } from "#templates/views/ChangeEmailPopupView";
 import { AccountFormView, tell } from "#views/AccountFormView";
 
 export class ChangeEmailPopupView extends AccountFormView {
   protected override taps = {
-    ".saveButton": () =>
-      this.save("change_email", reply => {
-        tell("Successfully changed email!");
-        this.onSaved(reply);
-      }),
+    ".saveButton": () => {
+      const readEmail = () => getHunter().get("email");
+      const before = readEmail();
+      this.save("change_email", {
+        saved: reply => {
+          tell("Successfully changed email!");
+          this.onSaved(reply);
+        },
+        proof: () => readEmail() !== before,
+      });
+    },
   };
 
   constructor(private readonly onSaved: (picture: SavedAccount) => void) {

@@ -8,9 +8,11 @@ import { AccountFormView, tell } from "#views/AccountFormView";
 export class ChangePasswordPopupView extends AccountFormView {
   protected override taps = {
     ".saveButton": () =>
-      this.save("change_password", ({ login_token }) => {
-        tell("Successfully changed password!");
-        Session.keepLogin(login_token, this.model);
+      this.save("change_password", {
+        saved: ({ login_token }) => {
+          tell("Successfully changed password!");
+          Session.keepLogin(login_token, this.model);
+        },
       }),
     ".forgotPassword": () =>
       ask(

@@ -1,11 +1,11 @@
 import { html } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
 import { getNumForcedHunts } from "#core/player/forcedHunts";
-import { RESTClient } from "#core/RESTClient";
+import { getHunter } from "#core/player/getHunter";
 import { Session } from "#core/Session";
+import { type Action, runAction } from "#core/server/runAction";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
-import { sentence } from "#utils/markup";
 import "./ForceHuntView.css";
 
 /** For developers: lets the server run hunts at once, many by button or one with the H key. */
@@ -31,22 +31,21 @@ export class ForceHuntView extends View {
   private onKeyUp({ target, key }: KeyboardEvent): void {
     const isTyping = target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
     if (isTyping || key.toLowerCase() !== "h" || !Session.hasUser()) return;
-    RESTClient.post("action/forceturn/1", { success: () => this.announceHunt() });
+    this.hunt(1);
   }
 
   private onForceHuntButtonClicked(): void {
     this.showHunting(true);
-    RESTClient.post(`action/forceturn/${getNumForcedHunts()}`, {
-      success: () => {
-        this.showHunting(false);
-        this.announceHunt();
-      },
-      error: record => {
-        this.showHunting(false);
-        if (!RESTClient.isActionFailure(record)) return false;
-        const message = sentence(record.message);
-        Dispatcher.trigger("ui.showMessageBox", { title: "Hmm.", message, overlay: true });
-      },
+    this.hunt(getNumForcedHunts(), { refusal: "Hmm.", ended: () => this.showHunting(false) });
+  }
+
+  private hunt(count: number | string, answers?: Action): void {
+    const countHunts = () => getHunter().get("num_active_turns");
+    const before = countHunts();
+    runAction(`action/forceturn/${count}`, {
+      ...answers,
+      success: () => this.announceHunt(),
+      proof: () => countHunts() > before,
     });
   }
 

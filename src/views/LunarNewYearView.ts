@@ -81,6 +81,7 @@ export class LunarNewYearView extends View {
         data: { action: "claimLantern" },
         message: "Claiming...",
         refusal: "Oops!",
+        proof: () => hasLantern(this.options.model),
       });
     else this.showStockpiles();
   }

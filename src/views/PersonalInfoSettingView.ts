@@ -97,6 +97,10 @@ export class PersonalInfoSettingView extends View {
         this.render();
       },
       refused: mistakes => this.showMistakes(mistakes),
+      reload: async () => {
+        Object.assign(this.account, await lookAtAccount());
+        this.render();
+      },
     });
   }
 

@@ -247,7 +247,10 @@ test("a seller's history tells the gold without the tariff", async () => {
   expect(textOf(document.body)).toContain("1,000 gold (~100 each)");
 });
 
-test("a pin takes one tap at a time, and goes back when it is refused", async () => {
+test.each([
+  ["is refused", { error: { code: 400 } }, []],
+  ["is lost on its way", "<h1>Oops</h1>", ["Hmm."]],
+])("a pin takes one tap at a time, and goes back when it %s", async (_, reply, told) => {
   const model = globals.objectFactory.getItem(CHEESE);
   if (!model) throw new Error("There is no cheese");
   const { MarketplaceItemInfoPopupView } = await import(
@@ -256,16 +259,15 @@ test("a pin takes one tap at a time, and goes back when it is refused", async ()
   const resp = readMarketplaceItemInfo({ average_price: 1 });
   const popup = new MarketplaceItemInfoPopupView({ model, resp }).render().element;
   const pin = popup.querySelector<HTMLElement>(".pinButton");
-  answer("action/marketplacepinneditem", { error: { code: 400 } }, { status: 400 });
+  answer("action/marketplacepinneditem", reply, { status: 400 });
+  answer("get/user/me", {});
   pin?.click();
   pin?.click();
   expect(pin?.getAttribute("aria-pressed")).toBe("true");
+  await vi.waitFor(() => expect(pin?.getAttribute("aria-pressed")).toBe("false"));
   await settled();
-  expect([pin?.getAttribute("aria-pressed"), requests.length, boxes.length]).toEqual([
-    "false",
-    1,
-    0,
-  ]);
+  expect(boxes.map(({ title }) => title)).toEqual(told);
+  expect(requests.filter(({ path }) => path.startsWith("action/"))).toHaveLength(1);
 });
 
 test("a closed market says so, and why", async () => {

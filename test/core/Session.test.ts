@@ -194,6 +194,17 @@ describe("connecting the account", () => {
     expect(navigate).toHaveBeenCalledWith("camp", expect.objectContaining({ trigger: true }));
   });
 
+  test("is told as done when only the answer is lost", async () => {
+    await logIn();
+    phone.answerCall("Facebook.getLoginStatus", () => connected);
+    answer("action/fbconnect", "<h1>Oops</h1>", { status: 500 });
+    answer("get/user/me", { ...RECORD, has_connected_facebook: 1 });
+    Dispatcher.on("session.updateUser", record => Session.updateUser(record));
+    connectToFacebook();
+    await vi.waitFor(() => expect(latestBox()).toMatchObject({ title: "Logged in" }));
+    expect(globals.loginToken).toBe("secret");
+  });
+
   test("keeps the player when the server refuses", async () => {
     await logIn();
     const before = Session.getUser();

@@ -46,7 +46,8 @@ export interface Action<Reply = unknown> {
   refusesAll?: boolean;
   /**
    * Replaces the global handling of any other failure, and of a refusal without an answer of its own. Returning exactly
-   * false hands the failure on: a refusal to its box, if that has a title.
+   * false hands the failure on: a refusal to its box, if that has a title. After a lost answer the record's message invites
+   * the player to try again.
    */
   failed?: (record: ErrorRecord, request?: ServerRequest) => unknown;
   /** The global handling shows a box instead of a full page. */
@@ -184,9 +185,10 @@ function tellLoss<Reply>(
   request: ServerRequest,
 ): void {
   if (!RESTClient.isOutdated()) reload?.();
-  if (isDone === false && failed && failed(record, request) !== false) return;
+  const message = describeLoss(isDone, request);
+  if (isDone === false && failed && failed({ ...record, message }, request) !== false) return;
   if (isFromGateway(request) && RESTClient.isOutdated()) RESTClient.onError(request, "api.failure");
-  else showBox("Hmm.", describeLoss(isDone, request), { isOnTop: isFromPopup });
+  else showBox("Hmm.", message, { isOnTop: isFromPopup });
 }
 
 function describeLoss(isDone: boolean | undefined, { status }: ServerRequest): string {

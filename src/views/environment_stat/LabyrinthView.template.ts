@@ -33,7 +33,11 @@ export function labyrinth(data: Labyrinth): TemplateResult {
   const { position, tiles_length: length } = stats;
   const isEntrance = position === "intersection" && length === 0;
   const huntsLeft = isAtDoors(stats) ? "" : wayLeft(stats);
-  const state = stats.lantern_active ? "lit" : lantern.quantity > 0 ? "" : "disabled";
+  const [state, news] = stats.lantern_active
+    ? ["lit", "Lit"]
+    : lantern.quantity > 0
+      ? ["", "Out"]
+      : ["disabled"];
   return html`
     ${sceneFrame([
       // New rooms are drawn anew, so that they show their doors: the old element would stay scrolled to the
@@ -55,6 +59,7 @@ export function labyrinth(data: Labyrinth): TemplateResult {
         {
           class_name: `itemContainer lantern ${state}`,
           data: { itemtype: lantern.type },
+          text: news,
           format: formatShortHand,
         },
       )}

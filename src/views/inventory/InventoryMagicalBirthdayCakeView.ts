@@ -1,4 +1,6 @@
+import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
+import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
 import { type MagicalBirthdayCake, readBirthdayCake } from "#models/MagicalBirthdayCake";
 import { birthdayCake } from "#templates/views/inventory/InventoryMagicalBirthdayCakeView";
@@ -25,10 +27,12 @@ export class InventoryMagicalBirthdayCakeView extends View {
       );
       return;
     }
-    const tell = (cake: MagicalBirthdayCake, found: readonly Found[]) => {
+    const show = (cake: MagicalBirthdayCake) => {
       this.cake = cake;
       this.render();
-      showRewards("You blew your candles and earned:", found);
+    };
+    const tell = (found: readonly Found[]) => {
+      if (found.length > 0) showRewards("You blew your candles and earned:", found);
     };
     runAction("action/magicalbirthdaycake", {
       read: readBirthdayCake,
@@ -36,8 +40,17 @@ export class InventoryMagicalBirthdayCakeView extends View {
       message: "Blowing candles...",
       refusal: "Can't Blow Candle",
       refusalText: "Something went wrong?",
-      success: cake => tell(cake, [["super_brie_cheese", cake.sb_earned]]),
-      withoutReply: gains => tell(readBirthdayCake({}), gains),
+      success: cake => {
+        show(cake);
+        tell([["super_brie_cheese", cake.sb_earned]]);
+      },
+      proof: async () => {
+        const request = { read: readBirthdayCake, ...IN_BACKGROUND };
+        const cake = await RESTClient.post("get/magicalbirthdaycake/me", request).reply;
+        if (cake) show(cake);
+        return cake && !cake.can_claim;
+      },
+      withoutReply: tell,
     });
   }
 }

@@ -1,6 +1,7 @@
 import { getHunter } from "#core/player/getHunter";
 import { askHere, markScreen } from "#core/screen/currentScreen";
 import { goTo } from "#core/screen/goTo";
+import { isLost } from "#core/server/isLost";
 import { runAction } from "#core/server/runAction";
 import type { ItemModel } from "#models/ItemModel";
 import { type MarketplaceItemInfoReply, readMarketplaceItemInfo } from "#models/MarketplaceReplies";
@@ -41,7 +42,8 @@ export async function showItemInfo(
 /** The market's data about an item: its price from day to day, and the number of sales. */
 export class MarketplaceItemInfoPopupView extends View {
   private readonly chart: PriceChartView;
-  private isPinned: boolean;
+  /** The pin's new state, until the server has answered. */
+  private wanted: boolean | undefined;
 
   protected override taps = {
     ".pinButton": this.onPinTapped,
@@ -51,7 +53,7 @@ export class MarketplaceItemInfoPopupView extends View {
 
   constructor(private readonly options: Options) {
     super("marketplaceItemInfoPopupView");
-    this.isPinned = getHunter().get("marketplace_pinned_items").includes(this.id);
+    this.listenTo(getHunter(), "change:marketplace_pinned_items", this.redraw);
     this.chart = this.addChild(new PriceChartView(pointsOf(options.resp)));
   }
 
@@ -61,7 +63,7 @@ export class MarketplaceItemInfoPopupView extends View {
       ...resp,
       item: model.attributes,
       isFrozen: model.isTradeFrozen(),
-      isPinned: this.isPinned,
+      isPinned: this.wanted ?? this.isPinned,
       owned: getHunter().getInventory().getNumOfItem(this.id),
       hasButtons: !hide_button,
       chart: this.chart.render().element,
@@ -72,23 +74,28 @@ export class MarketplaceItemInfoPopupView extends View {
     return this.options.model.get("item_id");
   }
 
+  private get isPinned(): boolean {
+    return getHunter().get("marketplace_pinned_items").includes(this.id);
+  }
+
   /** Switches the pin. It changes at once, and back if the server refuses. */
   private onPinTapped(): void {
     if (isPinning) return;
     isPinning = true;
     const isPinned = !this.isPinned;
-    const show = (state: boolean) => {
-      this.isPinned = state;
-      this.render();
-    };
-    show(isPinned);
+    this.wanted = isPinned;
+    this.render();
     runAction("action/marketplacepinneditem/", {
       data: { action: isPinned ? "add" : "delete", item_id: this.id },
       success: () => this.options.pinnedCallback?.(isPinned),
-      proof: () => getHunter().get("marketplace_pinned_items").includes(this.id) === isPinned,
-      failed: () => show(!isPinned),
+      proof: () => this.isPinned === isPinned,
+      // A refusal says enough by taking the pin back.
+      failed: (record, request) => !isLost(record, request),
+      isFromPopup: true,
       ended: () => {
         isPinning = false;
+        this.wanted = undefined;
+        this.render();
       },
     });
   }

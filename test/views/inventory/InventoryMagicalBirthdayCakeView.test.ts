@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { readBirthdayCake } from "#models/MagicalBirthdayCake";
 import { InventoryMagicalBirthdayCakeView } from "#views/inventory/InventoryMagicalBirthdayCakeView";
 import { boxes, boxText, settled, textOf } from "../../screen";
@@ -26,6 +26,16 @@ test("the candles are blown out once, and then tell when they burn again", async
   await blow();
   expect(boxes.at(-1)?.title).toBe("Blow candles");
   expect(requests).toHaveLength(1);
+});
+
+test("after a lost answer they tell it, too, though a friend has hunted meanwhile", async () => {
+  const { element, blow } = open({ can_claim: true });
+  answer(PATH, "<h1>Oops</h1>", { status: 500 });
+  answer("get/user/me", { num_linked_turns: 1 });
+  answer("get/magicalbirthdaycake/me", { can_claim: false, cake_claim_date: "March 3, 2024" });
+  await blow();
+  await vi.waitFor(() => expect(textOf(element)).toContain("on March 3, 2024!"));
+  expect(boxes).toEqual([]);
 });
 
 test("a refusal leaves them burning", async () => {
