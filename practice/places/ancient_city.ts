@@ -1,7 +1,7 @@
 import type { AncientCityLocationStats } from "#models/locationStats/ancient_city";
 import type { LabyrinthDoor } from "#models/locationStats/labyrinth";
 import { moveTo, statsOf } from "../here";
-import { place, times, type Visit } from "../place";
+import { type PlaceHunt, place, times, type Visit } from "../place";
 import { refuse } from "../protocol";
 
 type City = Required<AncientCityLocationStats>;
@@ -61,6 +61,17 @@ export function enterDistrict(
 }
 
 const EPIC = { district_tier: 3, stealth_initial: 60, stealth_remaining: 48 };
+
+function plunder(
+  city: City,
+  { loot, boss, prize }: (typeof DISTRICTS)[keyof typeof DISTRICTS],
+  { mouse, find }: PlaceHunt,
+): void {
+  find(loot, (city.has_caught_boss ? 2 : 1) * (city.is_heist_mode ? 2 : 1));
+  if (mouse?.type !== boss) return;
+  find(prize);
+  city.has_caught_boss = true;
+}
 
 export const ancient_city = place<AncientCityLocationStats>({
   first: {
@@ -130,14 +141,7 @@ export const ancient_city = place<AncientCityLocationStats>({
       return moveTo(hunt, "labyrinth");
     }
     if (!isDistrict(city.district_type)) return;
-    const { loot, boss, prize } = DISTRICTS[city.district_type];
-    if (isCaught) {
-      find(loot, (city.has_caught_boss ? 2 : 1) * (city.is_heist_mode ? 2 : 1));
-      if (mouse.type === boss) {
-        find(prize);
-        city.has_caught_boss = true;
-      }
-    }
+    if (isCaught) plunder(city, DISTRICTS[city.district_type], hunt);
     const noise = (isCaught ? 1 : city.district_tier) * (city.is_heist_mode ? 2 : 1);
     if (!city.is_stealth_mode || chance() < 0.5)
       city.stealth_remaining = Math.max(0, city.stealth_remaining - noise);

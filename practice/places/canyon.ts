@@ -119,14 +119,11 @@ const area = (
 
 export const queso_river = area(
   { bland_queso_cheese: 380, ember_root_crafting_item: 1, wild_tonic_stat_item: 12 },
-  bait =>
-    bait === BOSS_CHEESE
-      ? ["queso_river_boss"]
-      : bait === "super_brie_cheese"
-        ? ["sleepy_merchant", "pump_squatter"]
-        : PLAIN.includes(bait)
-          ? ["pump_squatter", "chip_dipper"]
-          : [],
+  bait => {
+    if (bait === BOSS_CHEESE) return ["queso_river_boss"];
+    if (bait === "super_brie_cheese") return ["sleepy_merchant", "pump_squatter"];
+    return PLAIN.includes(bait) ? ["pump_squatter", "chip_dipper"] : [];
+  },
   ({ pump_level = 1, pump_rewards = {} }, { mouse, find }, times) => {
     find("bland_queso_cheese", (pump_rewards[pump_level] ?? 1) * times);
     if (mouse?.type === "sleepy_merchant") find(TONIC);

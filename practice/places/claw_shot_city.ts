@@ -1,9 +1,17 @@
 import type { ClawShotCityLocationStats } from "#models/locationStats/claw_shot_city";
 import { MAP_KINDS } from "../catalogue/treasureMaps";
-import { place, times } from "../place";
+import { place, times, type Visit } from "../place";
 import { give, owned } from "../player";
 import { measureTrap } from "../trap";
-import { idOf, isComplete, kindOf, leave, makeMap, posterOf } from "../treasureMap";
+import {
+  idOf,
+  isComplete,
+  kindOf,
+  leave,
+  makeMap,
+  posterOf,
+  type TreasureMap,
+} from "../treasureMap";
 import type { Written } from "../written";
 
 const POSTER = "wanted_poster_convertible";
@@ -11,6 +19,13 @@ const GAVEL = "sheriffs_gavel_weapon";
 const HUNTER = "bounty_hunter";
 const GANG = MAP_KINDS.poster?.mice ?? [];
 const BOSS = GANG.at(-1) ?? "";
+
+function getPhase(map: TreasureMap | undefined, visit: Visit): ClawShotCityLocationStats["phase"] {
+  if (map && isComplete(map)) return "has_reward";
+  if (measureTrap(visit).powerType !== "law") return "lawless";
+  if (map) return "active_poster";
+  return owned(visit.player, visit.world.idOf(POSTER)) > 0 ? "has_poster" : "need_poster";
+}
 
 /** The town's poster is a treasure map: all changes of that show here. */
 export const claw_shot_city = place<Written<ClawShotCityLocationStats>>({
@@ -61,16 +76,7 @@ export const claw_shot_city = place<Written<ClawShotCityLocationStats>>({
     }));
     const kind = map && kindOf(map);
     Object.assign(city, {
-      phase:
-        map && isComplete(map)
-          ? "has_reward"
-          : measureTrap({ player, world, now }).powerType !== "law"
-            ? "lawless"
-            : map
-              ? "active_poster"
-              : owned(player, world.idOf(POSTER)) > 0
-                ? "has_poster"
-                : "need_poster",
+      phase: getPhase(map, { player, world, now }),
       name: kind?.name.replace("Wanted: ", "") ?? "",
       wanted: mice.slice(0, -1),
       boss: mice.at(-1) ?? {},

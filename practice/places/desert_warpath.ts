@@ -1,5 +1,6 @@
 import type { DesertWarpathLocationStats } from "#models/locationStats/desert_warpath";
-import { place, times, type Visit } from "../place";
+import type { MouseRecord } from "#models/MouseModel";
+import { type PlaceHunt, place, times, type Visit } from "../place";
 import { take } from "../player";
 import { refuse } from "../protocol";
 
@@ -50,6 +51,41 @@ const muster = (war: War, wave: War["wave"], { world }: Pick<Visit, "world">): v
     ),
   });
 };
+
+const endStreak = (war: War): void => {
+  Object.assign(war, { streak_mouse_type: 0, streak_count: 0 });
+};
+
+/** Adds soldiers of these kinds to the army, or takes some away. */
+function reinforce({ wave_population: army }: War, kinds: (string | number)[], by: number): void {
+  for (const kind of kinds) {
+    const left = army[kind];
+    if (left !== undefined) army[kind] = Math.max(0, left + by);
+  }
+}
+
+/** What the hunt changes in the army. */
+function fight(war: War, { mouse_id, type }: MouseRecord, { world, isCaught }: PlaceHunt): void {
+  const army = war.wave_population;
+  const standing = Object.keys(army).filter(kind => army[kind]);
+  if (type === GENERAL && isCaught) reinforce(war, standing, -war.streak_count);
+  else if (type === SUPPLY && !isCaught) reinforce(war, standing, 1);
+  else if (LEADERS.includes(type)) {
+    const isGuarded = (army[world.findMouse(WARDEN)?.mouse_id ?? 0] ?? 0) > 0;
+    if (isCaught && !isGuarded) reinforce(war, [mouse_id], -1);
+  } else if (type === BEAST || !isCaught) endStreak(war);
+  else if (army[mouse_id]) catchSoldier(war, mouse_id);
+}
+
+function catchSoldier(war: War, kind: number): void {
+  if (typeof war.wave === "number" && war.wave < LAST) {
+    war.streak_count = war.streak_mouse_type === kind ? war.streak_count + 1 : 1;
+    war.streak_mouse_type = kind;
+  }
+  // With every third catch of a kind in a row, some of its comrades flee.
+  const isPanic = war.streak_count > 0 && war.streak_count % 3 === 0;
+  reinforce(war, [kind], isPanic ? -1 - war.streak_count / 3 : -1);
+}
 
 export const desert_warpath = place<DesertWarpathLocationStats>({
   first: {
@@ -103,37 +139,11 @@ export const desert_warpath = place<DesertWarpathLocationStats>({
   },
 
   hunted(war, hunt) {
-    const { mouse, isCaught, find } = hunt;
-    const army = war.wave_population;
-    if (!mouse) return;
-    const { mouse_id, type } = mouse;
-    const change = (id: string | number, by: number): void => {
-      const left = army[id];
-      if (left !== undefined) army[id] = Math.max(0, left + by);
-    };
-    const endStreak = (): void => {
-      Object.assign(war, { streak_mouse_type: 0, streak_count: 0 });
-    };
-    if (type === GENERAL && isCaught) for (const id in army) change(id, -war.streak_count);
-    else if (type === SUPPLY && !isCaught) {
-      for (const id in army) if (army[id]) change(id, 1);
-    } else if (type === BEAST) endStreak();
-    else if (LEADERS.includes(type)) {
-      const isGuarded = (army[hunt.world.findMouse(WARDEN)?.mouse_id ?? 0] ?? 0) > 0;
-      if (isCaught && !isGuarded) change(mouse_id, -1);
-    } else if (!isCaught) endStreak();
-    else if (army[mouse_id]) {
-      if (typeof war.wave === "number" && war.wave < LAST) {
-        war.streak_count = war.streak_mouse_type === mouse_id ? war.streak_count + 1 : 1;
-        war.streak_mouse_type = mouse_id;
-      }
-      // With every third catch of a kind in a row, some of its comrades flee.
-      const isPanic = war.streak_count > 0 && war.streak_count % 3 === 0;
-      change(mouse_id, isPanic ? -1 - war.streak_count / 3 : -1);
-    }
-    if (Object.values(army).some(left => left > 0)) return;
+    if (!hunt.mouse) return;
+    fight(war, hunt.mouse, hunt);
+    if (Object.values(war.wave_population).some(left => left > 0)) return;
     const isLast = war.wave === "portal" || war.wave === LAST;
-    if (isLast) find(VICTORY);
+    if (isLast) hunt.find(VICTORY);
     muster(war, isLast ? 1 : Number(war.wave) + 1, hunt);
   },
 

@@ -1,6 +1,6 @@
 import type { FortPart, FortRoxLocationStats, FortUpgrade } from "#models/locationStats/fort_rox";
 import { charge } from "../award";
-import { place, times, type Visit } from "../place";
+import { type PlaceHunt, place, times, type Visit } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";
 import { measureTrap } from "../trap";
@@ -126,6 +126,38 @@ function passNight(fort: Fort): void {
   });
 }
 
+function huntByNight(
+  fort: Fort,
+  { isCaught, chance, find }: PlaceHunt,
+  damage: number,
+  loot: number,
+): void {
+  if (isCaught) {
+    find(PIECE, loot);
+    find(HOWLITE, 2);
+    if (chance() < 0.3) find(BLOOD_STONE);
+  }
+  passNight(fort);
+  if (!isCaught) hurt(fort, damage);
+}
+
+/** At dawn a monster comes, which is worse each time that it was caught. */
+function huntAtDawn(fort: Fort, { mouse, isCaught, find }: PlaceHunt, damage: number): void {
+  if (!isCaught) hurt(fort, Math.round(2 * damage * (1 + fort.boss_multiplier)));
+  else if (mouse?.type === MONSTER) {
+    find(KEY);
+    find(BLOOD_STONE, 2);
+    fort.boss_multiplier += 0.25;
+  }
+}
+
+function huntInLair(fort: Fort, { isCaught, find }: PlaceHunt): void {
+  fort.lair_width = Math.max(0, fort.lair_width - (isCaught ? 34 : 20));
+  if (fort.lair_width > 0) return;
+  find(BLOOD_STONE, 10);
+  beginDay(fort);
+}
+
 export const fort_rox = place<Fort>({
   first: {
     current_phase: "day",
@@ -224,7 +256,8 @@ export const fort_rox = place<Fort>({
     return [...NIGHT_MICE, ...guards, ...(MOON_CHEESES.includes(bait) ? [] : times(3, RAM))];
   },
 
-  hunted(fort, { player, world, mouse, isCaught, chance, find }) {
+  hunted(fort, hunt) {
+    const { player, world, mouse } = hunt;
     if (!mouse) return;
     const { b, c, m, t } = levelsOf(fort);
     const mana = world.idOf(MANA);
@@ -235,31 +268,13 @@ export const fort_rox = place<Fort>({
     }
     const shelter = b + c + m + (isMageAtWork ? 2 : 0);
     const damage = Math.max(2, DAMAGE - shelter) * (mouse.type === RAM ? 3 : 1);
-    const loot = 2 + Math.floor(chance() * 4);
+    const loot = 2 + Math.floor(hunt.chance() * 4);
 
     if (fort.current_phase === "day") {
-      if (isCaught) find(PIECE, loot);
-    } else if (fort.current_phase === "night") {
-      if (isCaught) {
-        find(PIECE, loot);
-        find(HOWLITE, 2);
-        if (chance() < 0.3) find(BLOOD_STONE);
-      }
-      passNight(fort);
-      if (!isCaught) hurt(fort, damage);
-    } else if (fort.current_phase === "dawn") {
-      if (!isCaught) hurt(fort, Math.round(2 * damage * (1 + fort.boss_multiplier)));
-      else if (mouse.type === MONSTER) {
-        find(KEY);
-        find(BLOOD_STONE, 2);
-        fort.boss_multiplier += 0.25;
-      }
-    } else {
-      fort.lair_width = Math.max(0, fort.lair_width - (isCaught ? 34 : 20));
-      if (fort.lair_width > 0) return;
-      find(BLOOD_STONE, 10);
-      beginDay(fort);
-    }
+      if (hunt.isCaught) hunt.find(PIECE, loot);
+    } else if (fort.current_phase === "night") huntByNight(fort, hunt, damage, loot);
+    else if (fort.current_phase === "dawn") huntAtDawn(fort, hunt, damage);
+    else huntInLair(fort, hunt);
   },
 
   quests: {

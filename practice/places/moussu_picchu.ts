@@ -20,6 +20,12 @@ const at = (percent: number, direction = "down"): MoussuPicchuElement => ({
   level: levelOf(percent),
 });
 
+/** An element after a hunt. A catch with its own cheese feeds it, and a lit fire keeps it as it is. */
+function change(percent: number, isFed: boolean, isLit: boolean): MoussuPicchuElement {
+  if (isFed) return at(Math.min(100, percent + (isLit ? 20 : 12)), "up");
+  return isLit ? at(percent, "down_locked") : at(Math.max(0, percent - 4));
+}
+
 const isStorm = ({ elements }: Required<MoussuPicchuLocationStats>): boolean =>
   ELEMENTS.every(name => Number(elements[name]?.percent) >= 80);
 
@@ -56,12 +62,8 @@ export const moussu_picchu = place<MoussuPicchuLocationStats>({
     if (isLit) take(player, fuel);
     city.is_torch_active = isLit;
     for (const name of ELEMENTS) {
-      const percent = Number(city.elements[name]?.percent);
       const isFed = isCaught && bait === CHEESES[name];
-      // A lit fire keeps the weather as it is.
-      const next = isFed ? percent + (isLit ? 20 : 12) : isLit ? percent : percent - 4;
-      const direction = isFed ? "up" : isLit ? "down_locked" : "down";
-      city.elements[name] = at(Math.max(0, Math.min(100, next)), direction);
+      city.elements[name] = change(Number(city.elements[name]?.percent), isFed, isLit);
     }
     if (!isCaught || !mouse) return;
     if (DRAGONS.includes(mouse.type)) find("dragon_scale_crafting_item");

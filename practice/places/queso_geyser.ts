@@ -5,7 +5,7 @@ import type {
 } from "#models/locationStats/queso_geyser";
 import { award } from "../award";
 import type { Call } from "../call";
-import { place } from "../place";
+import { type PlaceHunt, place } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";
 import { BLENDS, drinkTonic, toggleTonic } from "./canyon";
@@ -108,6 +108,37 @@ function erupt(geyser: Geyser): void {
   });
 }
 
+/** With the cork in, each catch raises the pressure, until it is enough or the hunts are over. */
+function buildPressure(geyser: Geyser, { isCaught }: PlaceHunt, times: number): void {
+  const { max_pressure = TOP_PRESSURE } = geyser.corks[geyser.state_data] ?? {};
+  if (isCaught) geyser.pressure = Math.min(max_pressure, geyser.pressure + 20 * times);
+  geyser.hunts_remaining -= 1;
+  if (geyser.hunts_remaining <= 0 || geyser.pressure >= max_pressure) erupt(geyser);
+}
+
+/** During the eruption, the loot of each catch waits in the nest. */
+function fillNest(
+  geyser: Geyser,
+  { mouse, isCaught, chance, find }: PlaceHunt,
+  times: number,
+): void {
+  if (isCaught && mouse) {
+    geyser.nest_loot += times;
+    geyser.caught[mouse.mouse_id] = (geyser.caught[mouse.mouse_id] ?? 0) + 1;
+    if (chance() < 0.1) find(DUST);
+  }
+  geyser.hunts_remaining -= 1;
+  if (geyser.hunts_remaining <= 0) geyser.state = "claim";
+}
+
+/** Finds what the next cork is made of. */
+function collect({ chance, find }: PlaceHunt, times: number): void {
+  find(BARK, 3 * times);
+  if (chance() < 0.5) find("rubber_crafting_item");
+  if (chance() < 0.25) find("geyserite_crafting_item");
+  if (chance() < 0.2) find("tungsten_crafting_item");
+}
+
 /** Hands out the loot of the nest, and lists its mice. */
 function claim(geyser: Geyser, call: Call, dusted: GeyserClaimRewards["dusted"] = []) {
   if (geyser.state !== "claim") refuse("The dragons are still at home.");
@@ -205,27 +236,10 @@ export const queso_geyser = place<QuesoGeyserLocationStats & Nest>({
   },
 
   hunted(geyser, hunt) {
-    const { mouse, isCaught, chance, find } = hunt;
-    const times = isCaught ? drinkTonic(geyser, hunt) : 1;
-    if (geyser.state === "corked") {
-      const { max_pressure = TOP_PRESSURE } = geyser.corks[geyser.state_data] ?? {};
-      if (isCaught) geyser.pressure = Math.min(max_pressure, geyser.pressure + 20 * times);
-      geyser.hunts_remaining -= 1;
-      if (geyser.hunts_remaining <= 0 || geyser.pressure >= max_pressure) erupt(geyser);
-    } else if (geyser.state === "eruption") {
-      if (isCaught && mouse) {
-        geyser.nest_loot += times;
-        geyser.caught[mouse.mouse_id] = (geyser.caught[mouse.mouse_id] ?? 0) + 1;
-        if (chance() < 0.1) find(DUST);
-      }
-      geyser.hunts_remaining -= 1;
-      if (geyser.hunts_remaining <= 0) geyser.state = "claim";
-    } else if (isCaught) {
-      find(BARK, 3 * times);
-      if (chance() < 0.5) find("rubber_crafting_item");
-      if (chance() < 0.25) find("geyserite_crafting_item");
-      if (chance() < 0.2) find("tungsten_crafting_item");
-    }
+    const times = hunt.isCaught ? drinkTonic(geyser, hunt) : 1;
+    if (geyser.state === "corked") buildPressure(geyser, hunt, times);
+    else if (geyser.state === "eruption") fillNest(geyser, hunt, times);
+    else if (hunt.isCaught) collect(hunt, times);
   },
 
   quests: {

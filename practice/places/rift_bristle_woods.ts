@@ -86,25 +86,30 @@ function openPortals(woods: Woods): void {
   for (const portal of woods.portals) if (portal.status === "disabled") portal.status = "open";
 }
 
-/** Changes what each hunt changes in a dangerous chamber. */
-function endure(woods: Woods, { mouse, isCaught }: PlaceHunt): void {
-  const { ingress_chamber, guard_chamber, icy_chamber } = woods.minigame;
-  if (woods.chamber_type === "ingress_chamber" && ingress_chamber) {
-    if (mouse?.type !== "portal_pursuer" || isCaught) return;
-    const strikes = Math.min(3, STRIKES.indexOf(ingress_chamber.status ?? "") + 1);
-    ingress_chamber.status = STRIKES[strikes] ?? "";
-    if (strikes === 3) woods.status_effects.st = "active";
-  } else if (woods.chamber_type === "guard_chamber" && guard_chamber) {
-    const level = Number(guard_chamber.status?.slice(-1)) || 1;
+/** Chambers that threaten the player, each with what a hunt changes there. */
+const DANGERS: Partial<Record<ChamberType, (woods: Woods, hunt: PlaceHunt) => void>> = {
+  ingress_chamber({ minigame, status_effects }, { mouse, isCaught }) {
+    const { ingress_chamber: pursuit } = minigame;
+    if (!pursuit || mouse?.type !== "portal_pursuer" || isCaught) return;
+    const strikes = Math.min(3, STRIKES.indexOf(pursuit.status ?? "") + 1);
+    pursuit.status = STRIKES[strikes] ?? "";
+    if (strikes === 3) status_effects.st = "active";
+  },
+  guard_chamber({ minigame }, { mouse, isCaught }) {
+    const { guard_chamber: alarm } = minigame;
+    if (!alarm) return;
+    const level = Number(alarm.status?.slice(-1)) || 1;
     const isCalm = isCaught && mouse?.type === "portal_paladin";
-    guard_chamber.status = `level_${isCalm ? 1 : Math.min(6, level + 1)}`;
-  } else if (woods.chamber_type === "icy_chamber" && icy_chamber) {
-    icy_chamber.percent = Math.max(0, (icy_chamber.percent ?? 0) - 10);
-    icy_chamber.temperature = (icy_chamber.temperature ?? 0) - 4;
-    const [first] = woods.portals;
-    if (icy_chamber.percent === 0 && first) first.status = "frozen";
-  }
-}
+    alarm.status = `level_${isCalm ? 1 : Math.min(6, level + 1)}`;
+  },
+  icy_chamber({ minigame, portals: [first] }) {
+    const { icy_chamber: frost } = minigame;
+    if (!frost) return;
+    frost.percent = Math.max(0, (frost.percent ?? 0) - 10);
+    frost.temperature = (frost.temperature ?? 0) - 4;
+    if (frost.percent === 0 && first) first.status = "frozen";
+  },
+};
 
 /**
  * Continues the duel: first the obelisk is charged with the player's sand, then the acolyte's sand has to run
@@ -268,7 +273,7 @@ export const rift_bristle_woods = place<RiftBristleWoodsLocationStats & Memory>(
       if (mouse?.type === "chamber_cleaver") woods.cleaver_status = "found";
       if (woods.progress_remaining === 0 || woods.cleaver_status === "found") openPortals(woods);
     }
-    endure(woods, hunt);
+    DANGERS[woods.chamber_type]?.(woods, hunt);
   },
 
   quests: {

@@ -1,6 +1,6 @@
 import type { RiftBurroughsLocationStats } from "#models/locationStats/rift_burroughs";
 import { isStringCheese } from "#models/places/stringCheeses";
-import { place, times } from "../place";
+import { type PlaceHunt, place, times } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";
 
@@ -11,6 +11,15 @@ const MOST_MIST = 20;
 
 const isGreen = (level: number): boolean => level >= 6 && level < 19;
 const isRed = (level: number): boolean => level >= 19;
+
+function loot(mist: number, { mouse, bait, chance, find }: PlaceHunt): void {
+  if (isStringCheese(bait)) {
+    find(CANISTER, 1 + Math.floor(chance() * 4));
+    if (chance() < 0.3) find("terre_ricotta_potion");
+  } else if (bait === "terre_ricotta_cheese" && chance() < 0.4) find("polluted_parmesan_potion");
+  if (isRed(mist)) find("rift_circuitry_stat_item");
+  if (mouse?.type === MENACE) find("null_gauntlet_stat_item");
+}
 
 export const rift_burroughs = place<RiftBurroughsLocationStats>({
   first: { mist_level: 7, mist_on: true },
@@ -39,16 +48,9 @@ export const rift_burroughs = place<RiftBurroughsLocationStats>({
     return [...others.slice(18, 24), ...times(isRed(mist_level) ? 6 : 0, MENACE)];
   },
 
-  hunted(burrow, { player, world, mouse, isCaught, bait, chance, find }) {
-    if (isCaught) {
-      if (isStringCheese(bait)) {
-        find(CANISTER, 1 + Math.floor(chance() * 4));
-        if (chance() < 0.3) find("terre_ricotta_potion");
-      } else if (bait === "terre_ricotta_cheese" && chance() < 0.4)
-        find("polluted_parmesan_potion");
-      if (isRed(burrow.mist_level)) find("rift_circuitry_stat_item");
-      if (mouse?.type === MENACE) find("null_gauntlet_stat_item");
-    }
+  hunted(burrow, hunt) {
+    const { player, world } = hunt;
+    if (hunt.isCaught) loot(burrow.mist_level, hunt);
     const isHeld = player.trap.base_id === world.idOf(REGULATOR) && isGreen(burrow.mist_level);
     const canisters = isHeld ? 2 : 1;
     const canister = world.idOf(CANISTER);

@@ -1,8 +1,11 @@
+import type { MouseRecord } from "#models/MouseModel";
 import type { PlaceHunt, Visit } from "../place";
 import { owned, take } from "../player";
 import { refuse } from "../protocol";
 import { cellOf, MODS, PALACE_MODS, PARAGON_MODS, SIGHTS } from "./mods";
 import { CODES, codeOf, EXPLORED, type Islands, PAD, type Setup, WIND } from "./record";
+
+type Site = Islands["hunting_site_atts"];
 
 const WARDENS = 4;
 
@@ -144,37 +147,51 @@ export function huntOnIsland(islands: Islands, hunt: PlaceHunt): void {
   log.num_hunts_on_island += 1;
 
   if (isCaught && mouse) {
-    log.num_mouse_catches += 1;
-    log.gold += mouse.gold;
-    log.points += mouse.points;
-    const reached = site.activated_island_mod_types as string[];
-    const times = reached.includes("loot_cache") ? 2 : 1;
-    for (const [type, count] of reached.flatMap(mod => Object.entries(MODS[mod]?.finds ?? {}))) {
-      find(type, count * times);
-      log.loot[type] = (log.loot[type] ?? 0) + count * times;
-    }
-    if (site.is_enemy_encounter && mouse.type === site.enemy?.type) {
-      site.is_enemy_encounter = false;
-      site.has_defeated_enemy = true;
-      if (!site.is_high_tier_island && !site.is_vault_island)
-        site.sky_wardens_caught = Math.min(WARDENS, site.sky_wardens_caught + 1);
-      site.is_high_altitude = site.sky_wardens_caught === WARDENS;
-    }
+    takeLoot(islands, mouse, find);
+    if (site.is_enemy_encounter && mouse.type === site.enemy?.type) defeatEnemy(site);
   }
-
-  const { caught, missed, wind: blown, enemy } = STEPS;
-  const step = (isCaught ? caught : missed) + (site.is_fuel_enabled ? blown : 0);
-  // The player can't get on while the enemy bars the way.
-  if (!site.is_enemy_encounter)
-    site.island_progress = Math.min(EXPLORED, site.island_progress + step);
-  if (!site.has_encountered_enemy) {
-    site.enemy_progress = Math.min(EXPLORED - site.island_progress, site.enemy_progress + enemy);
-    site.has_encountered_enemy = site.island_progress + site.enemy_progress >= EXPLORED;
-    site.is_enemy_encounter = site.has_encountered_enemy && site.has_enemy;
-  }
+  explore(site, isCaught);
   if (site.island_progress >= EXPLORED && !site.has_treasure_trove) {
     site.has_treasure_trove = true;
     find("large_supply_pack_convertible");
   }
   if (site.hunts_remaining <= 0) goHome(islands);
+}
+
+function takeLoot(
+  { hunting_site_atts: site, log }: Islands,
+  { gold, points }: MouseRecord,
+  find: PlaceHunt["find"],
+): void {
+  log.num_mouse_catches += 1;
+  log.gold += gold;
+  log.points += points;
+  const reached = site.activated_island_mod_types as string[];
+  const times = reached.includes("loot_cache") ? 2 : 1;
+  for (const [type, count] of reached.flatMap(mod => Object.entries(MODS[mod]?.finds ?? {}))) {
+    find(type, count * times);
+    log.loot[type] = (log.loot[type] ?? 0) + count * times;
+  }
+}
+
+function defeatEnemy(site: Site): void {
+  site.is_enemy_encounter = false;
+  site.has_defeated_enemy = true;
+  if (!site.is_high_tier_island && !site.is_vault_island)
+    site.sky_wardens_caught = Math.min(WARDENS, site.sky_wardens_caught + 1);
+  site.is_high_altitude = site.sky_wardens_caught === WARDENS;
+}
+
+/** Lets both sides get on, until they meet. The player can't get on while the enemy bars the way. */
+function explore(site: Site, isCaught: boolean): void {
+  const step = (isCaught ? STEPS.caught : STEPS.missed) + (site.is_fuel_enabled ? STEPS.wind : 0);
+  if (!site.is_enemy_encounter)
+    site.island_progress = Math.min(EXPLORED, site.island_progress + step);
+  if (site.has_encountered_enemy) return;
+  site.enemy_progress = Math.min(
+    EXPLORED - site.island_progress,
+    site.enemy_progress + STEPS.enemy,
+  );
+  site.has_encountered_enemy = site.island_progress + site.enemy_progress >= EXPLORED;
+  site.is_enemy_encounter = site.has_encountered_enemy && site.has_enemy;
 }
