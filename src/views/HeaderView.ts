@@ -27,6 +27,9 @@ const POVERTY_CHECK_DELAY = 100;
 /** Where the header stands at the left, and one sees the place behind it. */
 const SHOWS_PLACE = "(min-width: 560px) and (min-aspect-ratio: 6/5)";
 
+/** They are many places, but the server has one banner for all of them. The game draws that of the player's. */
+const ISLANDS = "floating_islands";
+
 /** Lies over the banner by night. */
 const NIGHT = "linear-gradient(#120e3ab3, #3a205a80), ";
 
@@ -51,6 +54,7 @@ export class HeaderView extends View {
         )
       : undefined;
   private location = this.getLocation();
+  private islandBanner: string | undefined;
   private navigation: NavigatePayload = {};
   private hasProfileHint = false;
   private hasOpenedProfile = false;
@@ -113,6 +117,7 @@ export class HeaderView extends View {
     this.hasProfileHint ||= !user.getProfileHintPreference() && !user.hasGender();
     return header({
       ...this.location,
+      banner: this.islandBanner ?? this.location.banner,
       title: title?.getTitle(user.getGender()),
       titleIcon: title?.getBorderIcon(),
       isMaxTitle: title?.get("type") === "fabled",
@@ -185,7 +190,12 @@ export class HeaderView extends View {
 
   /** Shows the place itself, where there is room for it, as soon as the first screen stands. */
   private async showSurroundings(place = ""): Promise<void> {
-    if (!this.hasScreen || !matchMedia(SHOWS_PLACE).matches) return;
+    if (place !== ISLANDS) this.islandBanner = undefined;
+    if (!this.hasScreen) return;
+    if (!matchMedia(SHOWS_PLACE).matches) {
+      if (place === ISLANDS) this.showIsland();
+      return;
+    }
     const loaded = await loadQuietly(() =>
       Promise.all([import("#ui/surroundings"), import("#models/places/getLook")]),
     );
@@ -193,6 +203,15 @@ export class HeaderView extends View {
     const [{ showSurroundings }, { getLook }] = loaded;
     if (isKnownPlace(place)) showSurroundings(place, getLook(this.user));
     else showSurroundings();
+  }
+
+  private async showIsland(): Promise<void> {
+    const loaded = await loadQuietly(() => import("#ui/islandBanner"));
+    if (!loaded || this.isClosed || getScenery(this.user) !== ISLANDS) return;
+    const banner = loaded.islandBanner(this.user);
+    if (banner === this.islandBanner) return;
+    this.islandBanner = banner;
+    this.draw();
   }
 
   private renderGoldenShield(): void {
