@@ -1,4 +1,4 @@
-import { leaveNowhere, openScreen } from "#controllers/openScreen";
+import { leaveBlankPage, openScreen } from "#controllers/openScreen";
 import { allFriends, showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
 import { Gifts } from "#core/player/Gifts";
 import { getHunter } from "#core/player/getHunter";
@@ -36,7 +36,7 @@ const ofHunter = (sn_user_id: string | undefined) => ({
   is_recoverable: true,
   error: ({ code }: ErrorRecord): unknown =>
     code === RESTClient.ERROR_CODE_INVALID_USER &&
-    showBox("Profile", "This hunter has left the game.", { onClose: leaveNowhere }),
+    showBox("Profile", "This hunter has left the game.", { onClose: leaveBlankPage }),
 });
 
 /** The player's friends of another network, as far as they are known. The token is kept nowhere else. */

@@ -28,7 +28,7 @@ const forget = () => {
   themeData = undefined;
 };
 Dispatcher.on("session.updateUser", forget);
-// The journal of another player is none of the new one's business.
+// Another player may have logged in.
 Dispatcher.on("session.started", forget);
 
 export const JournalController = {

@@ -1,4 +1,4 @@
-import { leaveNowhere, openScreen, openWholePage } from "#controllers/openScreen";
+import { leaveBlankPage, openScreen, openWholePage } from "#controllers/openScreen";
 import { getHunter } from "#core/player/getHunter";
 import { redirectTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
@@ -135,7 +135,7 @@ export const TasksController = {
   showZurerirori(): Promise<void> {
     const tellClosed = () =>
       showBox("Zurerirori Unavailable", "Zurerirori is currently unavailable", {
-        onClose: leaveNowhere,
+        onClose: leaveBlankPage,
       });
     return openWholePage<{ egg_sweeper?: unknown }>({
       message: "Loading...",

@@ -79,8 +79,8 @@ export function onceOpened(run: () => void): void {
   else latest.opened.push(run);
 }
 
-/** Leads home if the very first page doesn't come, because there is no old screen to stay on. */
-export function leaveNowhere(): void {
+/** Leads home when the very first screen hasn't come: there is no old one to stay on. */
+export function leaveBlankPage(): void {
   if (!shown.view) redirectTo("camp");
 }
 
@@ -96,22 +96,22 @@ export function keepAddress(address: string): void {
 async function visit<Reply>(
   { message, request, view, opened, address }: Page<Reply>,
   payload: NavigatePayload | undefined,
-  place: (view: View) => void,
+  show: (view: View) => void,
 ): Promise<void> {
-  const here: Visit = { payload, opened: opened ? [opened] : [] };
-  headFor(here);
-  const isWanted = () => latest === here;
+  const next: Visit = { payload, opened: opened ? [opened] : [] };
+  headFor(next);
+  const isWanted = () => latest === next;
   if (payload) Dispatcher.trigger("ui.appContent", GameView);
-  // This is noted now, because an error page may take the place later, and that one stays.
+  // Noted before the new screen is made: an error page that closes the old one after this is to stay.
   shown.isGone = shown.view?.isClosed;
   // Closes the popup whose link was followed, if it hasn't closed with its page. The box behind it stays, and
   // any that comes up later.
   if (message && shown.isGone === false) Dispatcher.trigger("ui.removeMessageBox");
   let endLoader = () => {};
-  const load = () => {
+  const showWait = () => {
     if (message && isWanted()) endLoader = showLoader(message, { replace: false });
   };
-  if (request) load();
+  if (request) showWait();
 
   const make = async () => {
     const asked = request && ask(request, () => endLoader());
@@ -124,16 +124,16 @@ async function visit<Reply>(
     const reply = await asked;
     // After a failed request the player has been told already.
     if (!isWanted() || (request && !reply)) return undefined;
-    const timer = request ? undefined : setTimeout(load, SHORT_WAIT);
+    const timer = request ? undefined : setTimeout(showWait, SHORT_WAIT);
     return view(reply as Reply).finally(() => clearTimeout(timer));
   };
-  const made = await orFault(make(), isWanted);
+  const made = await tryMaking(make(), isWanted);
   if (made && isWanted()) {
-    Object.assign(here, { view: made, address: location.hash });
-    shown = here;
-    place(made);
+    Object.assign(next, { view: made, address: location.hash });
+    shown = next;
+    show(made);
     endLoader();
-    for (const run of here.opened) run();
+    for (const run of next.opened) run();
   } else {
     made?.close();
     endLoader();
@@ -158,8 +158,8 @@ const ask = <Reply>(
     },
   });
 
-/** Makes a part of a screen. If that fails, the player is told and stays on the old screen. */
-export async function orFault<Made>(
+/** Waits for a part of a screen. If it can't be made, the player is told and stays on the old screen. */
+export async function tryMaking<Made>(
   making: Promise<Made>,
   isWanted: () => boolean,
 ): Promise<Made | undefined> {

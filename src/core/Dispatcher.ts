@@ -163,7 +163,7 @@ interface WholePageRequest<Reply> {
 export interface HornReply {
   /** False: the horn was refused. The hunter's record then tells who was quicker. */
   isHunted: boolean;
-  /** The player as this reply knows them: a younger one may have come before it, and tell of an older hunt. */
+  /** The player as of this reply. The game's own record may be that of a later request, which was answered first. */
   hunter: UserModel;
   /** Hunts since the last visit. Absent: there may be some. */
   numPassiveEntries?: number | undefined;

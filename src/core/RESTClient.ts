@@ -155,7 +155,7 @@ class RESTClientClass extends Events<RESTClientEvents> {
     Dispatcher.trigger("session.updateUser", record);
   }
 
-  /** Whether the game knows the player as this reply does. If not, a younger one came before it. */
+  /** Whether the player's record is that of this reply. If not, a later request was answered first. */
   isNewest = ({ number }: ServerRequest): boolean => number === this.newest;
 
   isOutdated = (): boolean => this.outdatedSince > 0;

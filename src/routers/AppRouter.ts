@@ -4,7 +4,7 @@ import {
   onceOpened,
   openScreen,
   openWholePage,
-  orFault,
+  tryMaking,
 } from "#controllers/openScreen";
 import { Dispatcher, type NavigateOptions } from "#core/Dispatcher";
 import { Session } from "#core/Session";
@@ -160,7 +160,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     if (!controller) {
       // The player may go elsewhere while the module loads.
       const isWanted = () => this.latestScreen === target;
-      controller = await orFault<Controller>(controllers[name](), isWanted);
+      controller = await tryMaking<Controller>(controllers[name](), isWanted);
       if (controller) this.loaded.set(name, controller);
       if (!controller || !isWanted()) return;
     }

@@ -5,7 +5,7 @@ import { whenNear } from "#ui/whenNear";
 import { nextFrame } from "#utils/nextFrame";
 import "./longList.css";
 
-interface Left<Choices> {
+interface Memory<Choices> {
   choices: Choices;
   numDrawn: number;
   /** The uppermost row in sight, and how far its top stood below that of the page. */
@@ -13,11 +13,11 @@ interface Left<Choices> {
   offset: number;
 }
 
-/** How the player left each list, by the mark on the list's entry in the history. */
-const left = new Map<string, Left<unknown>>();
+/** How the player has left each list, by the mark on the list's entry in the history. */
+const memories = new Map<string, Memory<unknown>>();
 
 // The next player finds no list of this one.
-onPlayerLeft(() => left.clear());
+onPlayerLeft(() => memories.clear());
 
 /** Milliseconds. */
 const PAUSE_AFTER_FAILURE = 1000;
@@ -53,7 +53,7 @@ export abstract class LongListView<Choices extends object = object> extends View
   protected numDrawn: number;
   private endWaiting = () => {};
   private readonly entry: string;
-  private readonly before: Left<Choices> | undefined;
+  private readonly before: Memory<Choices> | undefined;
 
   /**
    * `choices`: what is typed and chosen in a new list. `rowSelector`: finds the rows. `rowsAtOnce`: the
@@ -67,7 +67,7 @@ export abstract class LongListView<Choices extends object = object> extends View
   ) {
     super(className);
     this.entry = `${markEntry()} ${className}`;
-    this.before = left.get(this.entry) as Left<Choices> | undefined;
+    this.before = memories.get(this.entry) as Memory<Choices> | undefined;
     this.choices = this.before?.choices ?? choices;
     this.numDrawn = this.before?.numDrawn ?? rowsAtOnce;
     this.listenTo(Dispatcher, "ui.leaveScreen", () => this.remember());
@@ -174,7 +174,7 @@ export abstract class LongListView<Choices extends object = object> extends View
     const rows = this.getRows().map(row => row.getBoundingClientRect());
     const row = rows.findIndex(({ bottom }) => bottom > top);
     const { choices, numDrawn } = this;
-    left.set(this.entry, { choices, numDrawn, row, offset: (rows[row]?.top ?? top) - top });
+    memories.set(this.entry, { choices, numDrawn, row, offset: (rows[row]?.top ?? top) - top });
   }
 
   private getRows(): HTMLElement[] {

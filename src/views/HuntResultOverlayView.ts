@@ -94,7 +94,7 @@ export class HuntResultOverlayView extends View {
       this.onReply(reply, lastPassiveTurnTimestamp);
       return;
     }
-    // It comes before whatever else follows a hunt.
+    // Shown before `close`, whose boxes wait for this one.
     if (reply && !this.isClosed) showBox("Hmm.", reply, { replace: false });
     this.close();
   }
@@ -136,7 +136,7 @@ export class HuntResultOverlayView extends View {
 
   private onReply(reply: HornReply, lastPassiveTurnTimestamp: number): void {
     if (this.isClosed) {
-      // Whoever waited for the end of the story has missed what the hunt has brought.
+      // The places have redrawn when the overlay closed. Now they get what the hunt has brought.
       if (!isHornSounding()) Dispatcher.trigger("ui.hornResultOverlayClosed");
       return;
     }
@@ -148,7 +148,7 @@ export class HuntResultOverlayView extends View {
       return;
     }
     if (refusal.box) {
-      // The box of the refusal comes before whatever else follows a hunt.
+      // Shown before `close`, whose boxes wait for this one.
       Dispatcher.trigger("ui.showMessageBox", { ...refusal.box, replace: false });
       this.close();
       return;

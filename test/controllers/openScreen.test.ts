@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import {
   keepAddress,
-  leaveNowhere,
+  leaveBlankPage,
   onceOpened,
   openScreen,
   openWholePage,
@@ -52,11 +52,11 @@ test("when the old page has made room for the game's frame, the player comes hom
 test("a refused page leads home only if there is no screen behind it", async () => {
   answer("get/journal", "", { status: 500 });
   goTo.mockClear();
-  leaveNowhere();
+  leaveBlankPage();
   expect(goTo).not.toHaveBeenCalled();
   camp.close();
   await openJournal();
-  leaveNowhere();
+  leaveBlankPage();
   expect(goTo).toHaveBeenLastCalledWith("camp", { replace: true, trigger: true });
 });
 
