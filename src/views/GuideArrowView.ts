@@ -34,13 +34,19 @@ export class GuideArrowView extends View {
   /** Points at an element. The tip stands at the edge on the side from which the arrow comes. */
   private pointAt(selector = ""): void {
     const page = this.element.parentElement;
-    const target = page?.querySelector(selector)?.getBoundingClientRect();
-    if (!page || !target) return;
-    const turn = (Number.parseInt(this.options.angle ?? "0", 10) * Math.PI) / 180;
+    const element = page?.querySelector(selector);
+    if (!page || !element) return;
+    const target = element.getBoundingClientRect();
+    const bar = element.closest(".navigationBar");
+    // Beside a wide page the navigation bar stands upright, and has no room above its buttons.
+    const angle =
+      bar && bar.clientHeight > bar.clientWidth ? "90deg" : (this.options.angle ?? "0deg");
+    const turn = (Number.parseInt(angle, 10) * Math.PI) / 180;
     const [right, down] = [Math.sin(turn), -Math.cos(turn)];
     const way = Math.min(target.width / Math.abs(right), target.height / Math.abs(down)) / 2;
     const frame = page.getBoundingClientRect();
     const { style } = this.element;
+    style.rotate = angle;
     style.left = `${target.left + target.width / 2 - right * way - frame.left}px`;
     style.top = `${target.top + target.height / 2 - down * way - frame.top}px`;
     style.margin = "0";

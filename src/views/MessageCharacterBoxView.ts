@@ -22,19 +22,35 @@ interface CharacterBoxOptions extends Spot {
   className?: string;
 }
 
+const getBox = (element: Element): DOMRect => element.getBoundingClientRect();
+
 /**
- * The height at which the instructor stands: before the picture of a shop, or below the last thing on the screen,
- * where `foot` pixels are left for an arrow.
+ * The place where a box hides the least: over the first thing on the screen, before the counter of a shop, or
+ * below the last thing, where `foot` pixels are left free. Without such room it keeps its height, but never cuts
+ * through the header's lower edge.
  */
-function findRoom(height: number, foot: number): number | undefined {
+function findPlace(
+  { offsetTop, offsetHeight: height, offsetWidth: width }: HTMLElement,
+  foot: number,
+): { top: number; left: number } | undefined {
   const scroller = document.getElementById("scroller");
   const things = [...(scroller?.firstElementChild?.children ?? [])];
-  if (!scroller || things.length === 0) return undefined;
-  const front = scroller.querySelector(".shopfront")?.getBoundingClientRect();
-  if (front) return Math.max(0, front.top + (front.height - height) / 2);
-  const end = Math.max(...things.map(thing => thing.getBoundingClientRect().bottom));
-  const room = scroller.getBoundingClientRect().bottom - foot - end - height;
-  return room > 0 ? end + room / 2 : undefined;
+  const boxes = things
+    // Some groups of cards have no box of their own.
+    .flatMap(thing => [thing, ...thing.children])
+    .map(getBox)
+    .filter(box => box.width > 0);
+  const [first] = boxes;
+  if (!scroller || !first) return undefined;
+  const left = first.left + (first.width - width) / 2;
+  if (scroller.querySelector(".shopfront"))
+    return { left, top: Math.max(0, first.bottom - height) };
+  const end = Math.max(...boxes.map(box => box.bottom));
+  const room = getBox(scroller).bottom - foot - end - height;
+  if (room > 0) return { left, top: end + room / 2 };
+  const header = document.querySelector(".headerView");
+  const edge = header ? getBox(header).bottom : 0;
+  return { left, top: offsetTop < edge && edge < offsetTop + height ? edge : offsetTop };
 }
 
 /** A message of the hunting instructor. */
@@ -75,14 +91,22 @@ export class MessageCharacterBoxView extends View {
   }
 
   private makeRoom(): void {
-    const { offsetHeight, style } = this.element;
-    // A page that was turned may no longer have the room that was there before.
-    Object.assign(style, { inset: "", marginBlock: "" });
+    const { style } = this.element;
+    // A page that was turned has another place for it.
+    Object.assign(style, { inset: "", margin: "" });
     this.standAtSpot();
-    const top = findRoom(offsetHeight, this.options.arrow ? 60 * pixelSize() : 0);
-    if (top === undefined) return;
+    const target = document.querySelector(this.options.arrow?.at || "body");
+    // The camp's button stands out of the navigation bar, and an arrow at the bar stands above it.
+    const foot = (target?.closest(".navigationBar") ? 60 : 16) * pixelSize();
+    const place = findPlace(this.element, foot);
+    if (!place) return;
     this.element.classList.add("placed");
-    Object.assign(style, { inset: `${top}px 0 auto`, marginBlock: "0" });
+    Object.assign(style, {
+      inset: "auto",
+      top: `${place.top}px`,
+      left: `${place.left}px`,
+      margin: "0",
+    });
   }
 
   private onButtonClick(_: HTMLElement, event: Event): void {

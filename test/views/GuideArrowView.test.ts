@@ -24,3 +24,17 @@ test.each([
     expect([arrow.element.style.left, arrow.element.style.top]).toEqual([left, top]);
   },
 );
+
+test("at an upright navigation bar an arrow comes from the side", () => {
+  document.body.innerHTML = `<main><nav class="navigationBar"><b class="travel"></b></nav></main>`;
+  const page = document.querySelector("main") as HTMLElement;
+  const bar = document.querySelector("nav") as HTMLElement;
+  Object.defineProperties(bar, { clientHeight: { value: 390 }, clientWidth: { value: 70 } });
+  const travel = document.querySelector(".travel") as HTMLElement;
+  travel.getBoundingClientRect = box(770, 10, 70, 50);
+  const arrow = new GuideArrowView({ angle: "180deg", at: ".travel" }).render();
+  page.append(arrow.element);
+  arrow.enterPage();
+  const { left, top, rotate } = arrow.element.style;
+  expect([left, top, rotate]).toEqual(["770px", "35px", "90deg"]);
+});

@@ -33,17 +33,32 @@ test("its button runs the callback, which may keep the link from being followed"
   expect([tap.defaultPrevented, speech.isClosed]).toEqual([true, true]);
 });
 
-test("on a page that was turned and has no more room, the box is back in the middle", () => {
-  document.body.innerHTML = `<div id="scroller"><div><p></p></div></div>`;
-  const bottom = vi.spyOn(document.querySelector("#scroller") as Element, "getBoundingClientRect");
-  bottom.mockReturnValue({ bottom: 800 } as DOMRect);
-  const speech = new MessageCharacterBoxView({ message: "Look!", makesRoom: true }).render();
+test.each([
+  ["below the last card, also if its group has no box of its own", 300, "", "479.2px"],
+  ["before the counter of a shop, not before the keeper", 300, "shopfront", "200px"],
+  ["below the header, if nothing else is free", 640, "", "146px"],
+])("the instructor stands %s", (_, cardEnd, firstClass, top) => {
+  document.body.innerHTML = `
+    <div class="headerView"></div>
+    <div id="scroller"><div><p class="${firstClass}"></p><div><b></b></div></div></div>`;
+  const at = (selector: string, box: DOMRect) =>
+    vi
+      .spyOn(document.querySelector(selector) as Element, "getBoundingClientRect")
+      .mockReturnValue(box);
+  at(".headerView", new DOMRect(0, 0, 390, 146));
+  at("#scroller", new DOMRect(0, 190, 390, 574));
+  at("p", new DOMRect(10, 200, 370, 100));
+  at("b", new DOMRect(10, cardEnd, 370, 20));
+  const speech = new MessageCharacterBoxView({
+    message: "Look!",
+    makesRoom: true,
+    top: 90,
+  }).render();
+  const size = { offsetTop: 110, offsetHeight: 100, offsetWidth: 350 };
+  for (const [name, value] of Object.entries(size))
+    Object.defineProperty(speech.element, name, { value });
   document.body.append(speech.element);
   speech.enterPage();
-  const { classList, style } = speech.element;
-  expect([classList.contains("placed"), style.marginBlock]).toEqual([true, "0"]);
-  bottom.mockReturnValue({ bottom: 0 } as DOMRect);
-  window.dispatchEvent(new Event("resize"));
-  expect([classList.contains("placed"), style.marginBlock]).toEqual([false, ""]);
+  expect([speech.element.style.top, speech.element.style.left]).toEqual([top, "20px"]);
   speech.close();
 });
