@@ -17,6 +17,7 @@ export const titleScreen = (splash: string) => html`
         class_name: "continueGameButton gold medium fluid centered",
       })}
     </div>
+    <footer>© Wexholt</footer>
   </div>`;
 
 /** Tells testers on which server they are, and with which account. */
