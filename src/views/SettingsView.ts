@@ -91,7 +91,7 @@ export class SettingsView extends View {
     if (!window.confirm(question)) return;
     runAction("action/deleteuser", {
       message: "Resetting game...",
-      proof: "none",
+      proof: () => Session.getUser()?.get("num_active_turns") === 0,
       success: () => {
         clearFlags();
         Session.end();

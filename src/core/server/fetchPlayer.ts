@@ -4,12 +4,18 @@ import type { SentUser } from "#models/UserRecord";
 /** Options for requests of which the player needn't know: a failure shows nothing, and a slow server gets its time. */
 export const IN_BACKGROUND = { error: () => {}, timeout: 40_000 } satisfies PostOptions<unknown>;
 
+/** An expired login is told at once: nothing more can be fetched with it, and nothing done. */
+const IF_LOGGED_IN: PostOptions<SentUser> = {
+  ...IN_BACKGROUND,
+  error: record => !RESTClient.isSessionError(record),
+};
+
 /**
- * Fetches the player's record. Resolves to whether it has come. Without `options` a failure shows nothing,
- * because the player didn't ask for it.
+ * Fetches the player's record. Resolves to whether it has come. Without `options` a failure shows nothing but an expired
+ * login, because the player didn't ask for it.
  */
 export async function fetchPlayer(
-  options: Omit<PostOptions<SentUser>, "success"> = IN_BACKGROUND,
+  options: Omit<PostOptions<SentUser>, "success"> = IF_LOGGED_IN,
 ): Promise<boolean> {
   const { reply } = RESTClient.post<SentUser>("get/user/me", {
     ...options,

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
-import { catchUp } from "#core/server/fetchPlayer";
+import { catchUp, fetchPlayer } from "#core/server/fetchPlayer";
 import { answer, requests } from "../../server";
 
 let gold: number[];
@@ -60,4 +60,14 @@ test("after a plain refusal nothing has changed", async () => {
   answer("action/arm/1", { error: { code: 400, message: "No." } }, { status: 400 });
   await RESTClient.post("action/arm/1", { error: () => {} }).reply;
   expect(asked()).toBe(0);
+});
+
+test("a login that has expired is told at once, other failures aren't", async () => {
+  const told = vi.fn();
+  RESTClient.on("api.failure", ({ code }) => told(code));
+  for (const code of [30, 100]) {
+    answer("get/user/me", { error: { code, message: "" } }, { status: 400 });
+    await fetchPlayer();
+  }
+  expect(told.mock.calls).toEqual([[100]]);
 });
