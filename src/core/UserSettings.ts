@@ -2,7 +2,7 @@ import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { closeThen } from "#core/screen/showBox";
-import { isLost } from "#core/server/isLost";
+import { postSetting } from "#core/server/postSetting";
 import { globals } from "#globals";
 import { Events } from "#utils/Events";
 import { yes } from "#utils/read";
@@ -68,24 +68,10 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
   setEnabled(key: SettingKey, isEnabled: boolean): void {
     Client.localStorage.setItem(storageKey(key), isEnabled);
     this.trigger(`change:${key}`, isEnabled);
-    this.save(key);
-  }
-
-  /** Sends the device's value. If the answer gets lost, it goes out again: that changes nothing twice. */
-  private save(key: SettingKey, pause = 5000): void {
     const index = (NUMBERED_KEYS as readonly string[]).indexOf(key);
-    const { loginToken } = globals;
-    RESTClient.post("action/settings", {
-      data: { settings: { [index < 0 ? key : index]: this.isEnabled(key) } },
-      is_recoverable: true,
-      error: (record, request) => {
-        if (!isLost(record, request)) return false;
-        setTimeout(() => {
-          if (loginToken === globals.loginToken) this.save(key, pause * 2);
-        }, pause);
-        return true;
-      },
-    });
+    postSetting("action/settings", () => ({
+      settings: { [index < 0 ? key : index]: this.isEnabled(key) },
+    }));
   }
 
   /** Takes over the server's settings. Announces nothing, so music that plays goes on. */

@@ -1,4 +1,4 @@
-import { RESTClient } from "#core/RESTClient";
+import { postSetting } from "#core/server/postSetting";
 import type { Account } from "#models/AccountRecords";
 import { accountSettings } from "#templates/views/AccountSettingView";
 import { View } from "#ui/View";
@@ -8,8 +8,8 @@ export class AccountSettingView extends View {
   protected override taps = { ".switchRow": this.onCheckboxClicked };
   protected override inputs = {
     select: (element: HTMLElement) => {
-      const { name, value } = element as HTMLSelectElement;
-      postActionAccountSetting(name, value);
+      const choice = element as HTMLSelectElement;
+      save(choice.name, () => choice.value);
     },
   };
 
@@ -22,13 +22,12 @@ export class AccountSettingView extends View {
   }
 
   private onCheckboxClicked(): void {
-    const isOpen = !this.account.open_map_invite;
-    this.account.open_map_invite = isOpen;
+    const { account } = this;
+    account.open_map_invite = !account.open_map_invite;
     this.render();
-    postActionAccountSetting("openMapInvite", isOpen);
+    save("openMapInvite", () => account.open_map_invite);
   }
 }
 
-/** Sends one setting. Each change goes out, even if the one before is still on its way. */
-const postActionAccountSetting = (key: string, value: string | boolean) =>
-  RESTClient.post("action/accountsetting", { data: { key, value } });
+const save = (key: string, getValue: () => string | boolean): void =>
+  postSetting("action/accountsetting", () => ({ key, value: getValue() }));
