@@ -68,6 +68,7 @@ export function lightOrExtinguish(
       data: { action: "toggleLight", candle_type },
       message: isLit ? "Extinguishing..." : "Lighting...",
       refusal,
+      proof: () => lunarNewYearOf(user)?.is_lantern_active !== isLit,
     });
   else
     showBox(

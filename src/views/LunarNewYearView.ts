@@ -90,9 +90,12 @@ export class LunarNewYearView extends View {
     const tell = (found: readonly Found[]) => {
       if (found.length > 0) showRewards(html`Claimed Lantern Reward!<br>You found:`, found);
     };
+    const readHeight = () => lunarNewYearOf(this.options.model)?.last_claimed_height;
+    const height = readHeight();
     runAction("action/lunarnewyearlantern/", {
       read: readLanternReward,
       data: { action: "claimReward" },
+      proof: () => readHeight() !== height,
       message: "Claiming...",
       refusal: "Oops!",
       success: ({ reward }) => tell(reward.map(({ item, qty }) => [item, qty])),

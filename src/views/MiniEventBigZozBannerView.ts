@@ -87,7 +87,8 @@ export class MiniEventBigZozBannerView extends View {
       this.toggleBubble("tonic");
       return;
     }
-    const isOn = model.read("location_stats", readTonic)[tonic.state];
+    const readState = () => model.read("location_stats", readTonic)[tonic.state];
+    const isOn = readState();
     const item = ownedItem(model, TONIC);
     showItemSwitch(item, {
       isOn,
@@ -97,6 +98,7 @@ export class MiniEventBigZozBannerView extends View {
           message: "Toggling Tonic...",
           refusal: markup(item.name),
           refusalText: "Could not toggle tonic.",
+          proof: () => readState() !== isOn,
         }),
       buy: { buttonHref: "#/shops/premium/search/Wild%20Tonic" },
     });

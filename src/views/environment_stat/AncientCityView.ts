@@ -48,7 +48,10 @@ export class AncientCityView extends HeadsUpDisplayView<AncientCityLocationStats
         title: "Confirm",
         message: `Are you sure you want to return to the Labyrinth? You'll have to go through the Labyrinth from the beginning to reach ${this.cityName} again.`,
         confirm_btn_text: "Leave",
-        callback: () => this.postActionQuest("leave", QUEST),
+        callback: () =>
+          this.postActionQuest("leave", QUEST, {
+            proof: () => this.model.getPlaceType() !== "ancient_city",
+          }),
       }),
   };
 

@@ -123,7 +123,11 @@ export class FloatingIslandsGateBoardView extends FloatingIslandsLaunchPage {
     const sent = this.postActionQuest(
       index === 0 ? "toggle_power_type_wheel_lock" : "toggle_gate_wheel_lock",
       QUEST,
-      { data: { wheel_index: index }, message: undefined },
+      {
+        data: { wheel_index: index },
+        message: undefined,
+        proof: () => this.wheels[index]?.isLocked === isLocked,
+      },
     );
     const isDone = Promise.all([sent, closed]);
     this.locks.set(index, { isLocked, isDone });

@@ -66,7 +66,10 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
     },
     ".fuelButton": () => this.switchFuel(),
     ".wardenIcon": () => this.showEnemy(),
-    ".retreatButton": () => leaveIsland(this.site, () => this.post("retreat")),
+    ".retreatButton": () =>
+      leaveIsland(this.site, () =>
+        this.postActionQuest("retreat", QUEST, { proof: () => isOnPad(this.stats) }),
+      ),
     ".floatingIslandsView": () => {
       this.selectPanel(undefined);
       this.openStrip(false);
@@ -167,10 +170,6 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
     this.render();
   }
 
-  private post(action: string): void {
-    this.postActionQuest(action, QUEST);
-  }
-
   private showFlightLog(): void {
     this.postActionQuest("get_flight_log", QUEST, {
       read: readLastFlight,
@@ -216,7 +215,10 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
    */
   private switchFuel(): void {
     const wind = this.owned(ITEMS.wind);
-    if (wind.quantity > 0) this.post("toggle_fuel");
+    if (wind.quantity > 0)
+      this.postActionQuest("toggle_fuel", QUEST, {
+        proof: this.proofBy(({ hunting_site_atts }) => hunting_site_atts.is_fuel_enabled),
+      });
     else {
       shake(this.element, ".fuelButton .count");
       showBottledWind(wind);

@@ -185,6 +185,7 @@ export abstract class FolkloreForestView<
           message: markup(`Toggling ${name}...`),
           refusal: markup(name),
           refusalText: markup(`Could not toggle ${name}.`),
+          proof: this.proofBy(({ is_fuel_enabled }) => is_fuel_enabled),
         }),
       buy: { buttonHref: "#/shops/premium/search/Condensed%20Creativity" },
     });
@@ -236,7 +237,10 @@ export abstract class FolkloreForestView<
   private async switchChum(): Promise<void> {
     if (this.busy !== undefined) return;
     this.setBusy(CHUM);
-    await this.postActionQuest("toggle_chum", "prologue_pond", { message: undefined });
+    await this.postActionQuest("toggle_chum", "prologue_pond", {
+      message: undefined,
+      proof: this.proofBy(({ is_chum_enabled }) => is_chum_enabled),
+    });
     this.setBusy(undefined);
   }
 

@@ -59,14 +59,18 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
         "Heart of the Meteor",
         texts.openLair(this.owned(SUNRISE).quantity < SUNRISE_NEEDED),
         { yes: "Open" },
-        () => this.postActionQuest("open_portal", QUEST, { message: "Opening..." }),
+        () =>
+          this.postActionQuest("open_portal", QUEST, {
+            message: "Opening...",
+            proof: () => this.stats.current_phase === "lair",
+          }),
       ),
     ".closePortalButton": () =>
       ask(
         "Close Portal",
         texts.closeLair,
         { yes: "Confirm", yesClassName: "red medium fluid" },
-        () => this.postActionQuest("retreat", QUEST, { message: "Closing portal..." }),
+        () => this.retreat("Closing portal..."),
       ),
     ".helpLairButton": () => showBox("Heart of the Meteor", texts.lair, { showCloseButton: true }),
   };
@@ -145,16 +149,19 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
           this.postActionQuest("enter_night", QUEST, {
             data: { quantity: 0 },
             message: "Preparing to fight...",
+            proof: this.proofBy(({ current_phase }) => current_phase),
           }),
       );
   }
 
   private askToRetreat(): void {
     if (this.stats.current_phase === "dawn") showBox("Retreat", "Can't retreat during Dawn");
-    else
-      ask("Retreat", texts.retreat, { yes: "Retreat" }, () =>
-        this.postActionQuest("retreat", QUEST, { message: "Retreating..." }),
-      );
+    else ask("Retreat", texts.retreat, { yes: "Retreat" }, () => this.retreat("Retreating..."));
+  }
+
+  private retreat(message: string): void {
+    const proof = () => this.stats.current_phase === "day";
+    this.postActionQuest("retreat", QUEST, { message, proof });
   }
 
   /** Why the wall can't be repaired now; undefined if it can. */
@@ -195,9 +202,13 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
           ? "Upgrade your fort to build and use the Mage Tower!"
           : "You need Tower Mana to activate the Mage Tower.",
       );
-    else if (hasWord(this.stats.tower_status, "active"))
-      this.postActionQuest("disable_tower", QUEST, { message: "Deactivating..." });
-    else this.postActionQuest("enable_tower", QUEST, { message: "Activating..." });
+    else {
+      const isActive = ({ tower_status }: FortRoxLocationStats) => hasWord(tower_status, "active");
+      const [action, message] = isActive(this.stats)
+        ? ["disable_tower", "Deactivating..."]
+        : ["enable_tower", "Activating..."];
+      this.postActionQuest(action, QUEST, { message, proof: this.proofBy(isActive) });
+    }
   }
 
   /** The abilities of the tower at its present level. */

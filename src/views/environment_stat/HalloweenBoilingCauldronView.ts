@@ -184,6 +184,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
             message: ["Toggling ", name, "..."],
             refusal: name,
             refusalText: ["Could not toggle ", name, "."],
+            proof: this.proofBy(stats => stats.is_fuel_enabled),
           }),
       });
   }

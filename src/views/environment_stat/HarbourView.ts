@@ -27,13 +27,17 @@ export class HarbourView extends HeadsUpDisplayView<HarbourLocationStats> {
   protected override taps = {
     ".beginSearchButton": () => {
       WexholtEventTracker.logEvent("harbour_click_begin_search");
-      this.postActionQuest("begin_search", QUEST, { message: "Preparing the ships..." });
+      this.postActionQuest("begin_search", QUEST, {
+        message: "Preparing the ships...",
+        proof: this.proofBy(({ status }) => status),
+      });
     },
     ".claimBootyButton": () => {
       WexholtEventTracker.logEvent("harbour_click_claim_booty");
       this.postActionQuest("claim_booty", QUEST, {
         read: readBooty,
         message: "Claiming Booty...",
+        proof: this.proofBy(({ can_claim }) => can_claim),
         success: ({ result }) => {
           const rewards = Object.entries(result.rewards);
           if (rewards.length > 0)
@@ -47,6 +51,7 @@ export class HarbourView extends HeadsUpDisplayView<HarbourLocationStats> {
       else
         this.postActionQuest("assemble_map", QUEST, {
           message: "Opening Map...",
+          proof: this.proofBy(({ has_map }) => has_map),
           success: showTravelPopup,
         });
     },

@@ -65,6 +65,7 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
           this.postActionQuest("reset", QUEST, {
             success: () =>
               showBox("Success!", "You have returned to the entrance to the Labyrinth."),
+            proof: () => this.stats.tiles_length === 0,
           }),
         "Reset",
       ),
@@ -170,7 +171,10 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
       buttonText: canSwitch && isLit ? "Extinguish" : "Light",
       buttonClassName: `small fluid ${!canSwitch ? "disabled" : isLit ? "red" : "green"}`,
       buttonCallback: closeThen(() =>
-        this.postActionQuest("lantern_toggle", QUEST, { data: { light: !isLit } }),
+        this.postActionQuest("lantern_toggle", QUEST, {
+          data: { light: !isLit },
+          proof: this.proofBy(({ lantern_active }) => lantern_active),
+        }),
       ),
     });
   }

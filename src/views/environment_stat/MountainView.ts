@@ -97,6 +97,7 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
     this.postActionQuest("claim", "mountain", {
       message: "Claiming...",
       read: readRubble,
+      proof: this.proofBy(({ boulder_status }) => boulder_status),
       success: ({ result }) => {
         const found = result.rewards.map(({ item, qty }): Found => [item, qty]);
         if (found.length > 0)

@@ -65,6 +65,7 @@ export class MoussuPicchuView extends HeadsUpDisplayView<MoussuPicchuLocationSta
   private toggleTorch(): void {
     this.postActionQuest("toggle_torch", "moussu_picchu", {
       message: this.stats.is_torch_active ? "Extinguishing..." : "Lighting...",
+      proof: this.proofBy(({ is_torch_active }) => is_torch_active),
     });
   }
 

@@ -51,7 +51,10 @@ export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakL
 
   protected override taps = {
     ".levelHint": () => this.explainLevel(),
-    ".refiningButton": () => this.postActionQuest("toggle_refining", "pollution_outbreak"),
+    ".refiningButton": () =>
+      this.postActionQuest("toggle_refining", "pollution_outbreak", {
+        proof: this.proofBy(({ is_refining }) => is_refining),
+      }),
     ".itemHelp": ({ dataset }: HTMLElement) => this.helpWith(this.owned(dataset.type ?? "")),
   };
 

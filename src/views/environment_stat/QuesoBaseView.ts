@@ -100,6 +100,7 @@ export abstract class QuesoBaseView<Stats extends QuesoStats> extends HeadsUpDis
           message,
           refusal: markup(this.tonic.name),
           refusalText: refusal,
+          proof: () => this.getTonic().isOn !== isOn,
         }),
       buy: { buttonHref: "#/shops/premium/search/Wild%20Tonic" },
     });

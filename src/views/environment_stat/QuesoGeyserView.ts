@@ -152,6 +152,7 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
     this.postActionQuest(action, QUEST, {
       message: "Claiming...",
       read: readGeyserClaim,
+      proof: this.proofBy(({ can_claim }) => can_claim),
       success: ({ result }) => {
         const { model } = this;
         const { rewards } = result;

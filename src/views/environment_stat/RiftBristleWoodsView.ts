@@ -114,7 +114,11 @@ export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLoc
   private switchBoost(): void {
     const { loot_boost, progress_remaining, chamber_type } = this.stats;
     const isAcolyteHere = chamber_type === "acolyte_chamber";
-    const toggle = () => this.post("toggle_loot_boost", "Toggling Quantum Pocketwatch...");
+    const toggle = () =>
+      this.postActionQuest("toggle_loot_boost", QUEST, {
+        message: "Toggling Quantum Pocketwatch...",
+        proof: this.proofBy(stats => stats.loot_boost),
+      });
     if (loot_boost && !isAcolyteHere) toggle();
     else if (this.owned(QUARTZ).quantity <= 0) tell("Loot Boost", texts.noQuartz);
     else if (progress_remaining === 0 && !isAcolyteHere) tell("Loot Boost", texts.noLoot);

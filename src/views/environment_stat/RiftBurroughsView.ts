@@ -83,6 +83,7 @@ export class RiftBurroughsView extends HeadsUpDisplayView<RiftBurroughsLocationS
     else
       this.postActionQuest("toggle", "rift_burroughs", {
         message: isOn ? "Sealing..." : "Unsealing...",
+        proof: this.proofBy(({ mist_on }) => mist_on),
       });
   }
 }

@@ -58,7 +58,10 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
       showBox("Active Augmentations", activeAugmentations(this.stats), { showCloseButton: true }),
     ".retreatButton": () =>
       ask("Retreat", texts.retreat, { yes: "Retreat" }, () =>
-        this.postActionQuest("retreat", QUEST, { message: "Retreating..." }),
+        this.postActionQuest("retreat", QUEST, {
+          message: "Retreating...",
+          proof: this.proofBy(({ state }) => state),
+        }),
       ),
     ".riftCheese": () => this.offerToArm("Arm Rift String Cheese", STRINGS),
     ".gauntletCheese": () => this.switchGauntletCheese(),
@@ -134,6 +137,7 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
     this.postActionQuest("claim", QUEST, {
       message: "Claiming...",
       read: readCache,
+      proof: this.proofBy(({ can_claim }) => can_claim),
       success: ({ result }) => {
         if (result.data) showPopup(new MessageRiftValourRewardView(result.data));
       },
@@ -186,6 +190,7 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
           message: "Toggling Fuel...",
           refusal: markup(fuel.name),
           refusalText: "Could not toggle Fuel.",
+          proof: this.proofBy(({ is_fuel_enabled }) => is_fuel_enabled),
         }),
       // A web page has no store.
       buy: product

@@ -86,6 +86,7 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
     WexholtEventTracker.logEvent("click_reveal_mouse", true, bait_id ? { bait_id } : {});
     this.postActionQuest("accept_bounty", QUEST, {
       message: "Revealing Mouse...",
+      proof: this.proofBy(({ status }) => status),
       success: () => {
         // On a small phone the button stands a long way below the portrait.
         Dispatcher.trigger("ui.scrollTo", { target: this.element });
@@ -105,6 +106,7 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
     const rewards = rewardsOf(Object.entries(this.stats.bounty.rewards));
     this.postActionQuest("claim_reward", QUEST, {
       message: "Claiming reward...",
+      proof: this.proofBy(({ status }) => status),
       success: () => showBox("Great Work!", rewardsText(rewards), { showCloseButton: true }),
     });
   }

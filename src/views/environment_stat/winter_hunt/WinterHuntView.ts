@@ -171,6 +171,7 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
       message: "Claiming...",
       read: readLoot,
       data: { slot },
+      proof: this.proofBy(stats => golemsOf(stats)[slot]?.state),
       success: ({ result }) => {
         const place = globals.objectFactory.getEnvironment(environment?.type);
         showBox(

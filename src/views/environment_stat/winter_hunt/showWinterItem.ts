@@ -4,7 +4,7 @@ import { postQuest } from "#actions/quest";
 import type { MessageBoxButton } from "#core/Dispatcher";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import { readWinterHunt, type WinterHuntLocationStats } from "#models/locationStats/winter_hunt";
+import { readWinterHunt } from "#models/locationStats/winter_hunt";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { showItem, showItemSwitch } from "#ui/itemBox";
@@ -38,7 +38,7 @@ export function showWinterItem(model: UserModel, type: string): void {
       isOn: stats.is_fuel_enabled,
       labels: ["Uncork", "Recork"],
       canTry: true,
-      toggle: () => toggleSpirit(stats, markup(item.name)),
+      toggle: () => toggleSpirit(model, markup(item.name)),
       buy,
     });
   else {
@@ -61,9 +61,16 @@ const shopOf = ({ name = "", type }: OwnedItem): string => {
 };
 
 /** Switches the Festive Spirit, or says why that can't be done. */
-function toggleSpirit({ can_enable_fuel }: WinterHuntLocationStats, name: Content): void {
+function toggleSpirit(model: UserModel, name: Content): void {
+  const readStats = () => model.read("location_stats", readWinterHunt);
+  const { can_enable_fuel, is_fuel_enabled: wasOn } = readStats();
   if (can_enable_fuel == null) showBox(name, "It can't be uncorked or recorked now.");
-  else postQuest("toggle_fuel", QUEST, { message: "Toggling Festive Spirit...", refusal: name });
+  else
+    postQuest("toggle_fuel", QUEST, {
+      message: "Toggling Festive Spirit...",
+      refusal: name,
+      proof: () => readStats().is_fuel_enabled !== wasOn,
+    });
 }
 
 const armingButton = ({ id, isArmed, quantity }: OwnedItem): MessageBoxButton => ({
