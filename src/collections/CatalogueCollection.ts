@@ -65,7 +65,7 @@ export class CatalogueCollection<Item extends { attributes: object }> {
   /** The rows, which are read now if they haven't been. Also for reading them ahead. */
   getRows(): Rows {
     if (this.rows) return this.rows;
-    const rows: Rows = typeof this.list === "string" ? JSON.parse(this.list) : this.list;
+    const rows = typeof this.list === "string" ? parseList(this.list) : this.list;
     // The server may send null for a row.
     this.rows = this.arrange(rows.filter(Boolean));
     return this.rows;
@@ -86,9 +86,14 @@ export class CatalogueCollection<Item extends { attributes: object }> {
   }
 }
 
-/** Whether a text holds a whole list, as far as its ends tell. */
-export const isList = (text: string): boolean =>
-  text.trimStart().startsWith("[") && text.trimEnd().endsWith("]");
+/** Whether a text holds a whole list, as far as its ends tell. The server may write it by number, or none as null. */
+export function isList(sent: string): boolean {
+  const text = sent.trim();
+  if (text.startsWith("[")) return text.endsWith("]");
+  return text === "null" || (/^{\s*"\d/.test(text) && text.endsWith("}"));
+}
+
+export const parseList = (text: string): Rows => Object.values(JSON.parse(text) ?? []);
 
 const readOrder = or(number, Number.MAX_VALUE);
 

@@ -1,3 +1,4 @@
+import { parseList } from "#collections/CatalogueCollection";
 import { Client } from "#core/Client";
 import { Files } from "#plugins/Files";
 import { getFileErrorMessage, readFile, removeFile, writeFile } from "#utils/FileUtil";
@@ -56,7 +57,7 @@ async function writeFiles(version: Version, lists: Record<string, List>): Promis
     for (const [name, list] of Object.entries(lists)) {
       await quietMoment();
       // A text that hasn't been read yet may be broken: it then throws here and isn't kept.
-      const rows: readonly unknown[] = typeof list === "string" ? JSON.parse(list) : list;
+      const rows = typeof list === "string" ? parseList(list) : list;
       await writeFile(name, JSON.stringify(rows.filter(isRow)));
     }
     await writeFile(VERSION_FILE, JSON.stringify({ version }));

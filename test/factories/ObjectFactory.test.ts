@@ -77,6 +77,15 @@ describe("the lookups", () => {
   });
 });
 
+test("a list may come by number, and an empty one as null", async () => {
+  answer("get/mouse/all", { 3: { mouse_id: 7, type: "white", name: "White" } });
+  answer("get/recipe/all", "null");
+  await load();
+  expect(events).toEqual(["loaded"]);
+  expect(factory.getMouse("white")?.get("name")).toBe("White");
+  expect(factory.getRecipe("brie")).toBeUndefined();
+});
+
 test("each circle fills when its lists are in", async () => {
   const circles: string[] = [];
   Dispatcher.on("ui.showMessageBox", ({ title }) => {
