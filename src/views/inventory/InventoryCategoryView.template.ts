@@ -39,7 +39,7 @@ const shelf = (name: string, category: string, drawing: Packed, tint: Tint): Cup
 });
 
 /** Page → its cupboards. */
-export const CUPBOARDS: Record<string, Cupboard[] | undefined> = {
+export const CUPBOARDS = {
   home: [
     { ...shelf("Cheese", "bait", cheese, "gold"), description: "All your cheese pieces." },
     {
@@ -84,7 +84,7 @@ export const CUPBOARDS: Record<string, Cupboard[] | undefined> = {
     shelf("Currency", "currency", currency, "berry"),
     shelf("Miscellaneous", "stat", miscellaneous, "steel"),
   ],
-};
+} satisfies Record<string, Cupboard[]>;
 
 export const inventoryCategories = (
   cupboards: readonly (Cupboard & { count: number })[],

@@ -7,7 +7,7 @@ import { number } from "#utils/read";
 
 interface Options {
   user: UserModel;
-  /** "traps" or "special". Absent: the first page. */
+  /** "traps" or "special". Anything else leads to the first page. */
   category?: string;
 }
 
@@ -19,11 +19,11 @@ export class InventoryCategoryView extends View {
 
   protected override content() {
     const { user, category = "home" } = this.options;
-    const cupboards = CUPBOARDS[category] ?? [];
+    const page = Object.hasOwn(CUPBOARDS, category) ? (category as keyof typeof CUPBOARDS) : "home";
     const countTypes = (shelves: readonly string[]) =>
       new Set(shelves.flatMap(shelf => listOwned(user, shelf)).map(item => item.get("type"))).size;
     return inventoryCategories(
-      cupboards.map(cupboard => ({ ...cupboard, count: countTypes(cupboard.shelves) })),
+      CUPBOARDS[page].map(cupboard => ({ ...cupboard, count: countTypes(cupboard.shelves) })),
     );
   }
 

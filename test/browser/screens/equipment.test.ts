@@ -5,6 +5,7 @@ checkScreens([
   ["#/trap/effectiveness", ".trapEffectivenessView"],
   ["#/trap/favourites", ".trapFavouriteListView"],
   ["#/inventory/categories/", ".inventoryCategoryView"],
+  ["#/inventory/categories/unknown", ".inventoryCategoryView .pictureRow"],
   ["#/inventory/browse/bait", ".viewInventory"],
   ["#/inventory/browse/weapon", ".inventoryComponentView"],
   ["#/inventory/browse/weapon", ".componentFilterView", "Filter"],
