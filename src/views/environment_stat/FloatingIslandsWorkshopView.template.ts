@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { Cost } from "#models/cost";
+import { type Cost, isMissing } from "#models/cost";
 import type { AirshipPartName } from "#models/locationStats/floating_islands";
 import {
   type Airship,
@@ -13,10 +13,11 @@ import {
 } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
+import { costLine } from "#ui/cost";
 import { cornerMark } from "#ui/mark";
 import { tabRow } from "#ui/tabRow";
 import { cornerCount, tappable } from "#ui/tile";
-import { numberFormat } from "#utils/MathUtil";
+import { withName } from "#ui/withName";
 import { type Content, markup, plainText } from "#utils/markup";
 import { TOP_LEVEL } from "#views/environment_stat/FloatingIslandsUtil";
 import padlock from "~icons/game-icons/padlock";
@@ -70,8 +71,10 @@ export const upgradesTab = (data: Upgrades): TemplateResult => html`
     <p class="sightText" aria-live="polite">${markup(data.description)}</p>
     <div class="levelIcons">${data.icons.map(levelIcon)}</div>
     <div class="price">
-      <h3>Costs</h3>
-      ${data.costs.map(cost => oculusCost(cost, data.isLocked))}
+      <div>
+        <h3>Costs</h3>
+        ${data.costs.map(cost => oculusCost(cost, data.isLocked))}
+      </div>
       ${oculusButton(data)}
     </div>
   </section>
@@ -95,13 +98,10 @@ const levelIcon = ({ level, state, isSelected, mods }: Upgrades["icons"][number]
     <b>${level}</b>
   </button>`;
 
-const oculusCost = ({ name = "", thumbnail, needed, quantity, type }: Cost, isLocked: boolean) => {
-  const figure = numberFormat(needed);
-  const word = type.includes("ore") ? "Sky Ores" : "Sky Glass";
-  return html`
-    <button type="button" class="itemInfo oculusCost ${isLocked && quantity < needed ? "missing" : ""}" data-type=${type}
-      aria-label="${figure} ${word}">${picture(thumbnail, name)} <b>${figure}</b></button>`;
-};
+const oculusCost = (cost: Cost, isLocked: boolean) => html`
+  <button type="button" class="itemInfo oculusCost ${isLocked && isMissing(cost) ? "missing" : ""}" data-type=${cost.type}>
+    ${costLine({ ...cost, name: cost.type.includes("ore") ? "Sky Ores" : "Sky Glass" }, { isPaid: !isLocked })}
+  </button>`;
 
 const boosterCard = (data: Upgrades): TemplateResult => {
   const { hasBoosters, canBuyBoosters, boosterCosts, isBoosterHighlighted } = data;
@@ -124,12 +124,15 @@ const boosterCard = (data: Upgrades): TemplateResult => {
       <button type="button" class="named stormCells" aria-label="Storm Cells">
         ${drawing(storm)}${nameTip("Storm Cells: Used to fuel the Rocket Boosters")}
       </button>
-      <div class="boosterCosts">
+      <div class="boosterCosts tileRow">
         ${boosterCosts.map(({ name = "", thumbnail, needed, isThere }) =>
-          tappable(
-            html`${picture(thumbnail, name)}${cornerCount(String(needed))}`,
-            `Upgrade cost: ${needed} ${plainText(name)}`,
-            { class_name: isThere || hasBoosters ? "hasItem" : "notHasItem missing" },
+          withName(
+            tappable(
+              html`${picture(thumbnail, name)}${cornerCount(String(needed))}`,
+              `Upgrade cost: ${needed} ${plainText(name)}`,
+              { class_name: isThere || hasBoosters ? "hasItem" : "notHasItem missing" },
+            ),
+            name,
           ),
         )}
       </div>

@@ -14,6 +14,7 @@ import { itemInfo } from "#ui/placePieces";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { tappable } from "#ui/tile";
+import { withName } from "#ui/withName";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { pluralize, removeLastWord } from "#utils/StringUtil";
@@ -188,7 +189,7 @@ const tierColumn = (brewing: Brewing, index: number, isBrewing: boolean): Templa
         aria-label="Brew ${plainText(made.name ?? "")}: you have ${numberFormat(made.quantity)}">
         ${itemTile(made)}
         <span class="madeName">${markup(removeLastWord(made.name ?? ""))}</span>
-        ${itemTile(ingredient, { class_name: "ingredient" })}
+        ${withName(itemTile(ingredient, { class_name: "ingredient" }), ingredient.name)}
       </button>
       ${armButton(made)}
       ${isOpen ? brewTip(brewing, isBrewing) : nothing}
@@ -213,7 +214,15 @@ const brewTip = (
           aria_label: `Brew in Cauldron ${numeral}`,
         }),
       )}
-      <p class="price">Cost ${itemTile({ ...ingredient, quantity: needed }, { class_name: ingredient.quantity < needed ? "missing" : "" })}</p>
+      <p class="price">Cost
+        ${withName(
+          itemTile(
+            { ...ingredient, quantity: needed },
+            { class_name: ingredient.quantity < needed ? "missing" : "" },
+          ),
+          ingredient.name,
+        )}
+      </p>
     </div>
   </div>`;
 

@@ -8,6 +8,7 @@ import { itemRow, itemTile, pageOf } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
+import { withName } from "#ui/withName";
 import map from "~icons/bone/treasure-map";
 import cheese from "~icons/cheese/cheese-wedge";
 import done from "~icons/game-icons/check-mark";
@@ -57,12 +58,19 @@ const brokenRow = ({ key, name, materials }: Shop): TemplateResult => {
     class_name: `card shopRow destroyed leadsOn ${isReady ? "hasRebuildHint" : ""}`,
     data: { shop: key },
     text: "Destroyed",
-    below: html`<div class="materials">${materials.map(material =>
-      itemTile(
-        { ...material, quantity: ownedOf(material) },
-        { mark: isMissing(material) ? undefined : "done" },
-      ),
-    )}${isReady ? html`<b class="hint">Got all items! Ready to rebuild!</b>` : nothing}</div>`,
+    below: html`
+      <div class="materials">
+        ${materials.map(material =>
+          withName(
+            itemTile(
+              { ...material, quantity: ownedOf(material) },
+              { mark: isMissing(material) ? undefined : "done" },
+            ),
+            material.name,
+          ),
+        )}
+        ${isReady ? html`<b class="hint">Got all items! Ready to rebuild!</b>` : nothing}
+      </div>`,
   });
 };
 
