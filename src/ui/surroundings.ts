@@ -32,8 +32,8 @@ export async function showSurroundings(place?: string, look?: Look): Promise<voi
     wanted = "";
     return;
   }
-  const { picture, wayside, middle, width } = vista(place, scene, look);
-  await Promise.all([picture, wayside].map(prepare));
+  const { picture, wayside, below, middle, width } = vista(place, scene, look);
+  await Promise.all([picture, wayside, below].map(prepare));
   if (wanted !== key) return;
   const style = `--middle: ${middle}; --width: ${width}`;
   render(
@@ -41,7 +41,8 @@ export async function showSurroundings(place?: string, look?: Look): Promise<voi
       place,
       html`
         <div style=${style}><img src=${picture} alt=""><i class="ropes"></i></div>
-        <div class="wayside" style=${style}><img src=${wayside} alt=""></div>`,
+        <div class="wayside" style=${style}><img src=${wayside} alt=""></div>
+        <div class="ground"><img src=${below} alt=""></div>`,
     ),
     sides,
   );

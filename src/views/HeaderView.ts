@@ -24,8 +24,8 @@ import { checkForLevelUp, showLevelUpView } from "#views/levelUp";
 const MAP_LOCK = 2000;
 const POVERTY_CHECK_DELAY = 100;
 
-/** Where the header stands at the left, and one sees the place behind it. */
-const SHOWS_PLACE = "(min-width: 560px) and (min-aspect-ratio: 6/5)";
+/** Where one sees the land behind the page. */
+const SHOWS_PLACE = "(min-width: 560px)";
 
 /** They are many places, but the server has one banner for all of them. The game draws that of the player's. */
 const ISLANDS = "floating_islands";

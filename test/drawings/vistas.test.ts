@@ -17,8 +17,8 @@ test.each(Object.keys(PLACES))(
   async place => {
     const scene = await findScene(place);
     for (const state of statesOf(scene)) {
-      const { picture, wayside } = vista(place, scene, state);
-      for (const address of [picture, wayside, backdrop(place, scene, state)])
+      const { picture, wayside, below } = vista(place, scene, state);
+      for (const address of [picture, wayside, below, backdrop(place, scene, state)])
         checkPicture(address, JSON.stringify(state));
     }
   },

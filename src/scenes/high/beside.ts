@@ -89,10 +89,47 @@ export interface Weather {
   dusk: number;
 }
 
-/** The same land at the other side of the page, where the road goes on. */
-export function beside(land: LandName, weather: Weather, seed: number): string {
+type Spot = readonly [plant: 0 | 1, x: number, foot: number, size: number];
+
+/** Where plants stand beside the page, and in the wide picture below it: behind the near hill, and before it. */
+const SPOTS: Record<
+  "beside" | "below",
+  readonly [behind: readonly Spot[], before: readonly Spot[]]
+> = {
+  beside: [
+    [[1, 134, 164, 40]],
+    [
+      [0, 178, 198, 124],
+      [1, 240, 208, 50],
+    ],
+  ],
+  below: [
+    [
+      [1, 34, 160, 26],
+      [0, 92, 156, 32],
+      [1, 214, 160, 28],
+      [0, 314, 158, 34],
+    ],
+    [
+      [0, 262, 194, 52],
+      [1, 290, 199, 30],
+      [0, 52, 200, 60],
+      [1, 142, 206, 34],
+    ],
+  ],
+};
+
+/** The same land where the road goes on: at the other side of the page, or below it. */
+export function beside(
+  land: LandName,
+  weather: Weather,
+  seed: number,
+  place: keyof typeof SPOTS = "beside",
+): string {
   const { far } = LANDS[land];
-  const [large, small] = PLANTS[land];
+  const [behind, before] = SPOTS[place].map(spots =>
+    spots.map(([plant, x, foot, size]) => stand(...PLANTS[land][plant], x, foot, size)).join(""),
+  );
   const low = weather.sky.at(-1) ?? far;
   const kind = RIDGES[land as keyof typeof RIDGES] ?? "hills";
   const isWater = land === "sea" || land === "deep";
@@ -111,7 +148,7 @@ export function beside(land: LandName, weather: Weather, seed: number): string {
           ],
           weather.soil,
         ),
-    isWater ? "" : stand(...small, 134, 164, 40),
+    isWater ? "" : (behind ?? ""),
     ground(
       [
         [-10, 186],
@@ -122,8 +159,7 @@ export function beside(land: LandName, weather: Weather, seed: number): string {
       weather.soil,
       mix(weather.soil[0] ?? far, "#ffffff", 0.4),
     ),
-    stand(...large, 178, 198, 124),
-    stand(...small, 240, 208, 50),
+    before ?? "",
     weather.dusk ? flat(box(0, TOP, 350, FOOT - TOP), weather.cool, weather.dusk * 0.8) : "",
   );
 }

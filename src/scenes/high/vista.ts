@@ -31,6 +31,8 @@ export interface Vista {
   picture: string;
   /** The land round the place, without anybody in it. */
   wayside: string;
+  /** The same land in a wide frame. */
+  below: string;
   middle: number;
   width: number;
 }
@@ -52,17 +54,17 @@ export function vista(place: string, scene: Scene, state?: State): Vista {
       : front(land, mix(soil.at(-1) ?? cool, cool, dusk), dusk, middle);
   if (!air.length) {
     const hall = roofed(place, seed);
-    const outside = { sky: hall.sky, soil: soilOf(hall.land), cool, dusk: 0 };
+    const weather = { sky: hall.sky, soil: soilOf(hall.land), cool, dusk: 0 };
+    const outside = front(hall.land, LANDS[hall.land].ground, 0, 175);
     return {
       middle,
       width,
       picture: paint(content, hall.above, foreground),
-      wayside: paint(
-        beside(hall.land, outside, seed + 1),
-        front(hall.land, LANDS[hall.land].ground, 0, 175),
-      ),
+      wayside: paint(beside(hall.land, weather, seed + 1), outside),
+      below: paint(beside(hall.land, weather, seed, "below"), outside),
     };
   }
+  const weather = { sky: air, soil, cool, dusk };
   return {
     middle,
     width,
@@ -71,6 +73,7 @@ export function vista(place: string, scene: Scene, state?: State): Vista {
       crowned(place),
       foreground,
     ),
-    wayside: paint(beside(land, { sky: air, soil, cool, dusk }, seed + 1), foreground),
+    wayside: paint(beside(land, weather, seed + 1), foreground),
+    below: paint(beside(land, weather, seed, "below"), foreground),
   };
 }
