@@ -32,10 +32,10 @@ export async function showSurroundings(place?: string, look?: Look): Promise<voi
     wanted = "";
     return;
   }
-  const { picture, wayside, below, middle, width } = vista(place, scene, look);
+  const { picture, wayside, below, middle, width, above } = vista(place, scene, look);
   await Promise.all([picture, wayside, below].map(prepare));
   if (wanted !== key) return;
-  const style = `--middle: ${middle}; --width: ${width}`;
+  const style = `--middle: ${middle}; --width: ${width}; --above: ${above}`;
   render(
     keyed(
       place,

@@ -35,7 +35,12 @@ export interface Vista {
   below: string;
   middle: number;
   width: number;
+  /** How high the place stands out above its scene. */
+  above: number;
 }
+
+/** How high roofs and crowns are. */
+const HIGH = 120;
 
 /** A place in a high frame. */
 export function vista(place: string, scene: Scene, state?: State): Vista {
@@ -59,18 +64,21 @@ export function vista(place: string, scene: Scene, state?: State): Vista {
     return {
       middle,
       width,
+      above: HIGH,
       picture: paint(content, hall.above, foreground),
       wayside: paint(beside(hall.land, weather, seed + 1), outside),
       below: paint(beside(hall.land, weather, seed, "below"), outside),
     };
   }
   const weather = { sky: air, soil, cool, dusk };
+  const crown = crowned(place);
   return {
     middle,
     width,
+    above: crown ? HIGH : 0,
     picture: paint(
       content.replace(/<g data-sky[^>]*>/, heavens(air, land, seed) + flyers(air, land, seed)),
-      crowned(place),
+      crown,
       foreground,
     ),
     wayside: paint(beside(land, weather, seed + 1), foreground),
