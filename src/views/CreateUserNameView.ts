@@ -65,7 +65,10 @@ export class CreateUserNameView extends View {
     }
     // A copy, because the reply may change the player's record.
     const before = { ...this.model.attributes };
-    if (this.isChange && username === before.account_name && email === before.email && !password) {
+    const hasName = (login: Partial<UserAttributes>) =>
+      login.account_name === before.account_name && login.email === before.email;
+    const isSameName = hasName({ account_name: username, email });
+    if (this.isChange && isSameName && !password) {
       showBox(
         "No changes have been made",
         "Your username, password, and email are the same as they were before",
@@ -82,7 +85,10 @@ export class CreateUserNameView extends View {
       failed: record =>
         !RESTClient.isSessionError(record) &&
         showReason("Error", `${record.message} No changes have been made to your account`),
-      proof: "none",
+      withoutReply: () =>
+        this.onLoginChanged({ ...readLogin({}), password_changed: password !== "" }, before),
+      // The player's record doesn't tell of a new password.
+      proof: isSameName ? "none" : () => !hasName(this.model.attributes),
       ended: () => this.show("form"),
     });
   }

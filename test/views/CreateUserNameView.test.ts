@@ -1,21 +1,18 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import { CreateUserNameView } from "#views/CreateUserNameView";
 import { fill } from "../form";
+import { boxes, boxText } from "../screen";
 import { answer, requests } from "../server";
 
-const boxes: MessageBoxOptions[] = [];
-afterEach(() => {
-  Dispatcher.off();
-  boxes.length = 0;
-});
+afterEach(() => Dispatcher.off());
 
 function open(record: Partial<UserRecord> = {}) {
-  Dispatcher.on("ui.showMessageBox", options => boxes.push(options));
+  Dispatcher.on("session.updateUser", sent => Session.updateUser(sent));
   const model = new UserModel({ sn_user_id: "wx_1", ...record });
   Session.setUser(model);
   const { element } = new CreateUserNameView({ model }).render();
@@ -40,24 +37,20 @@ test.each([
   expect(field("password")?.value).toBe(password);
 });
 
+const NO_ANSWER = "<h1>Bad gateway</h1>";
+
 test.each([
-  [
-    { error: { code: 310, message: "Too long." } },
-    "Error",
-    "Too long. No changes have been made to your account",
-  ],
-  ["<h1>Bad gateway</h1>", "Hmm.", expect.stringContaining("nobody knows yet")],
-])(
-  "when the server fails with %j, the player is told and stays on the page",
-  async (reply, title, message) => {
-    answer("action/changelogin", reply, { status: 500 });
-    answer("get/user/me", {});
-    const { element, tap } = open();
-    fill(element, { username: "willa_f", password: "secret1", email: "w@x.y" });
-    tap(".submitButton");
-    await vi.waitFor(() => expect(boxes[0]).toMatchObject({ title, message }));
-  },
-);
+  { reply: { error: { code: 310, message: "Too long." } }, told: /^Too long. No changes have/ },
+  { reply: NO_ANSWER, told: /before it was done. Please try again. No changes have/ },
+  { reply: NO_ANSWER, now: { account_name: "willa_f" }, told: /^Your username.*Your password/ },
+])("the player reads $told after $reply", async ({ reply, now, told }) => {
+  answer("action/changelogin", reply, { status: 500 });
+  answer("get/user/me", { sn_user_id: "wx_1", ...now });
+  const { element, tap } = open();
+  fill(element, { username: "willa_f", password: "secret1", email: "w@x.y" });
+  tap(".submitButton");
+  await vi.waitFor(() => expect(boxText()).toMatch(told));
+});
 
 test("a failed try is remembered without its password, a good one moves to the new login", async () => {
   answer("action/changelogin", { error: { code: 400, message: "Taken." } }, { status: 400 });
