@@ -45,7 +45,7 @@ export async function sendGift(
     }
     if (Gifts.countSentTo(friend) === before) Gifts.noteSent(friend);
     const thumbnail = globals.objectFactory.getItem(type)?.get("thumbnail");
-    showBox(sentence(message).replace(/\.$/, ""), giftSent(thumbnail, friend));
+    showBox(sentence(message.replace(/\.$/, "")), giftSent(thumbnail, friend));
     sent();
   };
   await runAction(`action/sendgift/${encodeURIComponent(friend)}/${giftIndex}`, {

@@ -24,9 +24,15 @@ export const markup = (text: string | null | undefined): Content => show(text);
 /** The body of a news post, which holds more: pictures, tables and products. */
 export const newsMarkup = (text: string | null | undefined): Content => show(text, true);
 
-/** Text of the server that may name another hunter: entities take effect, and tags show as they are. */
-export const sentence = (text: string | null | undefined): string =>
-  plainText(String(text ?? "").replaceAll("<", "&lt;"));
+/** Every "<" that neither stresses a word nor ends a line. */
+const OTHER_TAGS = /<(?!\/?(?:b|i|em|strong|u|br)\s*\/?>)/gi;
+
+/**
+ * Text of the server that may name another hunter: entities, stressed words and new lines take effect, and all other
+ * tags show as they are.
+ */
+export const sentence = (text: string | null | undefined): Content =>
+  markup(String(text ?? "").replace(OTHER_TAGS, "&lt;"));
 
 function show(given: string | null | undefined, isNews = false): Content {
   // A name that consists of digits may come as a number.

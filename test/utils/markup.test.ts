@@ -37,12 +37,22 @@ test("a news post keeps its pictures, places and products", async () => {
   );
 });
 
-test("a hunter's name in a sentence is only text", () => {
-  const words = 'You can&#39;t catch Tomasz <Iron> <a href="https://example.com/">Wolny</a>';
-  expect(sentence(words)).toBe(
-    'You can\'t catch Tomasz <Iron> <a href="https://example.com/">Wolny</a>',
-  );
-});
+test.each([
+  [
+    'You can&#39;t catch Tomasz <Iron> <a href="/">Wolny</a>',
+    'You can\'t catch Tomasz &lt;Iron&gt; &lt;a href="/"&gt;Wolny&lt;/a&gt;',
+  ],
+  [
+    'You <b>can&#39;t</b>.<br />Ask <b class="popup">',
+    'You <b>can\'t</b>.<br>Ask &lt;b class="popup"&gt;',
+  ],
+])(
+  "a sentence keeps its stress and its lines, and a name in it is only text: %s",
+  async (words, expected) => {
+    await loadCleaner();
+    expect(show(sentence(words))).toBe(expected);
+  },
+);
 
 function show(content: Content): string {
   const page = document.createElement("div");

@@ -15,7 +15,7 @@ export function showBox(title: Content, message: Content, more: MessageBoxOption
 }
 
 /** The server's own words, or a general sentence if it has none. */
-const inWords = (reason: string | undefined): string =>
+const inWords = (reason: string | undefined): Content =>
   sentence(reason || "An error occurred, please try again.");
 
 /** Shows why the server refuses. */
