@@ -63,7 +63,7 @@ export const NEIGHBOURS = new Map<string, Neighbour>(
     wx_petra: neighbour("Petra Novak", "windmill", "silent"),
     wx_ingrid: stranger("Ingrid Solberg", "windmill", "chatty"),
     wx_pavel: stranger("Pavel Horak", "laboratory", "busy"),
-    wx_rosa: stranger("Rosa <b>Lind</b> & Co", "mountain", "silent"),
+    wx_rosa: stranger("Rosa Lind <3 Brie", "mountain", "silent"),
     wx_bela: stranger("Bela Szabo", "harbour", "keen"),
     wx_chiara: stranger("Chiara Moretti", "windmill", "chatty"),
     wx_doris: stranger("Doris", "meadow", "silent"),

@@ -46,7 +46,8 @@ const searchBar = () => html`
     <label class="searchField">${drawing(lens)}
       <input class="searchTermInput" type="search" placeholder="Enter a name" aria-label="Enter a name" autocomplete="off" enterkeyhint="search"></label>
     ${aquaButton({ text: "Search", class_name: "doSearchButton gold small", isSubmit: true })}
-  </form>`;
+  </form>
+  ${emptyPage("Which hunter are you looking for?")}`;
 
 function filters({ keys, choice, hasWeekly }: Scoreboard): TemplateResult {
   const isWeekly = hasWeekly && choice.time_frame === "weekly";
