@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
+import { emptyPage } from "#ui/emptyPage";
 import { cornerMark } from "#ui/mark";
 import { priceTag } from "#ui/priceTag";
 import { markup, plainText } from "#utils/markup";
@@ -21,4 +22,4 @@ export const limitedOffer = ({ offer, reward }: LimitedOffer): TemplateResult =>
     </button>`;
 };
 
-export const noOffers = (): TemplateResult => html`<p class="card">Check back later!</p>`;
+export const noOffers = emptyPage("Check back later!");

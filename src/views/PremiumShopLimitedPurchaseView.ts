@@ -20,7 +20,7 @@ export class PremiumShopLimitedPurchaseView extends View {
 
   protected override content() {
     const offers = listLimitedOffers();
-    return offers.length > 0 ? offers.map(limitedOffer) : noOffers();
+    return offers.length > 0 ? offers.map(limitedOffer) : noOffers;
   }
 }
 

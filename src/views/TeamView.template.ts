@@ -4,6 +4,7 @@ import type { TeamActivity, TeamRecord } from "#models/TeamRecord";
 import { teamSigil } from "#templates/views/social/TeamSigilView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
+import { emptyPage } from "#ui/emptyPage";
 import { hunterRow } from "#ui/hunter";
 import { row } from "#ui/row";
 import { tabRow } from "#ui/tabRow";
@@ -120,7 +121,7 @@ export const activityTab = (activities: readonly TeamActivity[]): TemplateResult
     ${
       activities.length > 0
         ? activities.map(activity)
-        : html`<p class="card none">This team has yet to participate in any activies</p>`
+        : emptyPage("This team has yet to participate in any activies")
     }
     <div class="scrollBottomDetector"></div>`;
 

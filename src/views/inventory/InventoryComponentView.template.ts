@@ -3,6 +3,7 @@ import { guard } from "lit-html/directives/guard.js";
 import type { TrapComponent } from "#models/trapComponent";
 import { searchField } from "#templates/views/GenericSearchView";
 import { componentRow } from "#templates/views/inventory/componentRow";
+import { emptyPage } from "#ui/emptyPage";
 import "./InventoryComponentView.css";
 
 interface ComponentList {
@@ -25,5 +26,5 @@ export const componentList = (list: ComponentList): TemplateResult => html`
       return guard([item, owned.quantity, owned.isArmed], () => componentRow(component, "full"));
     })}
   </div>
-  ${list.rows.length === 0 ? html`<p class="card none">no matching items</p>` : nothing}
+  ${list.rows.length === 0 ? emptyPage("no matching items") : nothing}
   <div class="scrollBottomDetector"></div>`;

@@ -4,6 +4,7 @@ import type { TrapSlot } from "#models/TrapModel";
 import type { TrapComponent } from "#models/trapComponent";
 import { componentRow } from "#templates/views/inventory/componentRow";
 import { aquaButton } from "#ui/aqua_button";
+import { emptyPage } from "#ui/emptyPage";
 import { itemPortrait } from "#ui/itemPortrait";
 import { row } from "#ui/row";
 import { trapPart } from "#ui/trapPart";
@@ -102,7 +103,7 @@ export const suggestions = (page: Suggestions): TemplateResult => html`
   ${page.rows.map(component => componentRow(component, "short"))}
   ${
     page.slot === "skin" && page.rows.length === 0
-      ? html`<p class="card">This trap does not have any skins</p>`
+      ? emptyPage("This trap does not have any skins")
       : nothing
   }
   ${
