@@ -19,6 +19,8 @@ interface Scene {
   phases: string;
   /** The scenery of the place, as `getScenery` names it. */
   scenery: string;
+  /** The land goes on at both sides. */
+  isWide: boolean;
   footer: string;
   notice: Notice | undefined;
   trap: HTMLElement | undefined;
@@ -39,9 +41,9 @@ export const huntScene = (scene: Scene): TemplateResult => html`
   </div>`;
 
 /** The scene at dusk. The trap stands on the left, so that the track is in full view. */
-const fullScene = ({ scenery, trap }: Scene): TemplateResult => html`
+const fullScene = ({ scenery, isWide, trap }: Scene): TemplateResult => html`
   <div class="forestClearing" aria-hidden="true">
-    ${backdrop(scenery)}
+    ${backdrop(scenery, isWide)}
     <i class="campfire">${drawing(campfire)}</i>
     <div class="mouseBox">
       ${FOOTPRINTS.map(
@@ -60,13 +62,13 @@ const fullScene = ({ scenery, trap }: Scene): TemplateResult => html`
       <i class="jaw">${drawing(jaw)}</i><i class="jaw">${drawing(jaw)}</i> <b>Snap!</b>
     </div>
     <p class="stolenCheeseReaction"><b>*nom</b> <b>nom</b> <b>nom</b></p>
-    ${GRASS.map(([x, y, size]) => html`<i class="grassPatch" style=${at(x, y, size)}>${drawing(grass)}</i>`)}
+    ${[...GRASS, ...(isWide ? GRASS_BESIDE : [])].map(([x, y, size]) => html`<i class="grassPatch" style=${at(x, y, size)}>${drawing(grass)}</i>`)}
   </div>
   <i class="snapFlash"></i>`;
 
-const quickScene = ({ scenery, trap, footprints }: Scene): TemplateResult => html`
+const quickScene = ({ scenery, isWide, trap, footprints }: Scene): TemplateResult => html`
   <div class="forestClearing" aria-hidden="true">
-    ${backdrop(scenery)}
+    ${backdrop(scenery, isWide)}
     <div class="trapBox">${trap}</div>
     ${footprints}
     ${GRASS.slice(0, 2).map(
@@ -74,12 +76,12 @@ const quickScene = ({ scenery, trap, footprints }: Scene): TemplateResult => htm
     )}
   </div>`;
 
-const backdrop = (scenery: string): TemplateResult => html`
+const backdrop = (scenery: string, isWide: boolean): TemplateResult => html`
   <div class="forestEdge">
     <div class="farHills"></div>
     <div class="silhouettes">
       <i style=${at(...LANDMARK)}>${landmark(scenery)}</i>
-      ${GROWTH.map(place => html`<i style=${at(...place)}>${growth(scenery)}</i>`)}
+      ${[...GROWTH, ...(isWide ? GROWTH_BESIDE : [])].map(place => html`<i style=${at(...place)}>${growth(scenery)}</i>`)}
     </div>
     <div class="forestFloor">
       <svg class="troddenPath" viewBox="0 0 32 37"><path d=${TRACK} /></svg>
@@ -110,6 +112,17 @@ const GROWTH: readonly Place[] = [
   [27, 36, 6],
   [1, 34.6, 11],
   [31, 34.8, 10],
+];
+
+const GROWTH_BESIDE: readonly Place[] = [
+  [-6, 35.4, 7],
+  [-14, 34.2, 10],
+  [-18.5, 35, 7],
+  [-27, 33.4, 12],
+  [38, 35.4, 8],
+  [45, 34.6, 7],
+  [51, 33.8, 11],
+  [59, 33.4, 9],
 ];
 
 const GRASS: readonly Place[] = [
@@ -147,4 +160,13 @@ const FOOTPRINTS: readonly (readonly [
   [30.3, 21.6, 1.5, 85, 300],
   [31.6, 23.2, 1.5, 88, 400],
   [33, 21.8, 1.5, 90, 500],
+];
+
+const GRASS_BESIDE: readonly Place[] = [
+  [-13, 14, 11],
+  [-22, 27, 7],
+  [-27, 3, 14],
+  [43, 27, 7],
+  [50, 12, 12],
+  [60, 1, 14],
 ];

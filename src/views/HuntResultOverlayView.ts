@@ -77,6 +77,7 @@ export class HuntResultOverlayView extends View {
     return huntScene({
       phases: [...this.phases].join(" "),
       scenery: getScenery(this.options.user),
+      isWide: matchMedia("(min-width: 560px)").matches,
       footer: this.footer,
       notice: this.notice,
       trap: this.trapImageView?.element,
