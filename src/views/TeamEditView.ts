@@ -44,7 +44,7 @@ export class TeamEditView extends View {
   >;
 
   constructor(private readonly options: Options) {
-    super("teamEditView screen");
+    super("teamEditView screen singleColumn");
     const { emblem_types: types } = options.data;
     const team = options.create ? undefined : options.data.team;
     const { color_number: colours, background_types: backgrounds } = types;
