@@ -29,7 +29,7 @@ export function writeHunt(visit: Visit, activity: Activity, environmentId: numbe
     models: { ModelMouse: mouse_id ?? 0 },
     header: `${date}, ${place?.name}`,
     text: String(
-      html`${beginnings[kind ?? ""]}${tellResult(activity, world)}${
+      html`${beginnings[kind ?? ""]}${describeResult(activity, world)}${
         placeNow !== place && html` It ended in the ${raw(placeNow?.name)}.`
       }`,
     ),
@@ -38,7 +38,7 @@ export function writeHunt(visit: Visit, activity: Activity, environmentId: numbe
   player.journal.splice(MAX_ENTRIES);
 }
 
-function tellResult(activity: Activity, { findItem, findMouse }: World) {
+function describeResult(activity: Activity, { findItem, findMouse }: World) {
   const { article, gold, points, loot_items, prize, damage_type, damage_value } = activity;
   const mouse = findMouse(activity.mouse_id);
   if (!mouse)

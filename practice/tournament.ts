@@ -322,7 +322,7 @@ const secondsLeft = (tournament: Tournament, now: number): number =>
   Math.max(0, (now < tournament.begins ? tournament.begins : endOf(tournament)) - now);
 
 /** The tournament for the camp: the one that runs, or else the next to begin. */
-export function tellCurrent(call: Call, hunter: Player): CurrentTournament | null {
+export function describeCurrent(call: Call, hunter: Player): CurrentTournament | null {
   const { sn_user_id } = hunter.user;
   const [tournament] = tournamentsOf(call, sn_user_id);
   const team = teamOf(call, sn_user_id);

@@ -164,7 +164,7 @@ function statusOf(call: Call, player: Player, type: string, adventure: Adventure
 
 const pictureOf = ({ places }: Adventure): string => `/images/environments/whole/${places[0]}.svg`;
 
-function tellCurrent(player: Player, call: Call) {
+function describeCurrent(player: Player, call: Call) {
   const type = player.adventures.current;
   const adventure = own(ADVENTURES, type ?? "");
   if (!type || !adventure) return null;
@@ -190,7 +190,7 @@ export const adventures = feature({
   }),
   beginner: () => ({ adventures: { current: null, claimed: [], caught: [] } }),
 
-  told: (player, call) => ({ most_relevant_adventure: tellCurrent(player, call) }),
+  told: (player, call) => ({ most_relevant_adventure: describeCurrent(player, call) }),
 
   hunted(call, caught) {
     const { player } = call;

@@ -11,7 +11,7 @@ declare module "../player" {
 }
 
 const yearOf = (seconds: number): number => new Date(seconds * 1000).getFullYear();
-const tellCake = (cake_year: number, now: number) => ({
+const describeCake = (cake_year: number, now: number) => ({
   can_claim: cake_year < yearOf(now),
   cake_claim_date: `March 1, ${yearOf(now) + 1}`,
 });
@@ -21,13 +21,13 @@ export const birthday = feature({
   first: () => ({ cake_year: 0 }),
   paths: {
     "get/superbriefactoryvendingmachine": ({ world }) => listSnackPacks(world),
-    "get/magicalbirthdaycake/me": ({ player, now }) => tellCake(player.cake_year, now),
+    "get/magicalbirthdaycake/me": ({ player, now }) => describeCake(player.cake_year, now),
     "action/magicalbirthdaycake": byAction({
       blow_candles({ player, world, now }) {
-        if (!tellCake(player.cake_year, now).can_claim) refuse("No candles are lit.");
+        if (!describeCake(player.cake_year, now).can_claim) refuse("No candles are lit.");
         player.cake_year = yearOf(now);
         award({ player, world }, { super_brie_cheese: 15 });
-        return { ...tellCake(player.cake_year, now), sb_earned: 15 };
+        return { ...describeCake(player.cake_year, now), sb_earned: 15 };
       },
     }),
   },

@@ -71,7 +71,7 @@ function makeProfileUser(hunter: Player, call: Call) {
 }
 
 /** The favourite mice with their crowns, as the profile shows them. */
-const tellFavourites = ({ favorite_mice, mice }: Player, { world }: Call) =>
+const describeFavourites = ({ favorite_mice, mice }: Player, { world }: Call) =>
   favorite_mice.flatMap(type => {
     const mouse = world.findMouse(type);
     const num_catches = mouse ? (mice[mouse.mouse_id]?.num_catches ?? 0) : 0;
@@ -129,14 +129,14 @@ function makeProfile(hunter: Player, call: Call): Partial<Record<keyof ProfileRe
     bait_quantity: owned(hunter, trap.bait_id ?? 0),
     trinket_quantity: owned(hunter, trap.trinket_id ?? 0),
     favorite_mice_types: hunter.favorite_mice,
-    favorite_mice_data: tellFavourites(hunter, call),
+    favorite_mice_data: describeFavourites(hunter, call),
     max_num_favorite_crowns: MOST_FAVOURITES,
     treasure_map_clues_found: caught.length * 7,
     treasure_map_rank: caught.length > 3 ? 4211 - caught.length : 0,
   };
 }
 
-const tellCosmetics = () =>
+const describeCosmetics = () =>
   AIRSHIP_SETS.map(({ type, name, parts }) => ({
     type,
     name,
@@ -167,9 +167,9 @@ export const hunters = feature({
         .list("sn_user_ids")
         .filter(id => id !== GONE)
         .flatMap(id => call.players.get(id) ?? []);
-      const tell = (hunter: Player) =>
+      const describe = (hunter: Player) =>
         Object.fromEntries(facts.map(fact => [fact, own(FACTS, fact)?.(hunter, call)]));
-      return Object.fromEntries(known.map(hunter => [hunter.user.sn_user_id, tell(hunter)]));
+      return Object.fromEntries(known.map(hunter => [hunter.user.sn_user_id, describe(hunter)]));
     },
 
     "get/profile": call => makeProfile(call.hunter(call.form.text("sn_user_id")), call),
@@ -177,7 +177,7 @@ export const hunters = feature({
     "get/airship"(call) {
       const hunter = call.hunter(call.form.text("sn_user_id"));
       const { airship } = statsOf(hunter, call.world, "floating_islands");
-      const cosmetics = tellCosmetics();
+      const cosmetics = describeCosmetics();
       return { hangar: { name: hunter.user.name, airship, cosmetics } };
     },
 
@@ -190,7 +190,7 @@ export const hunters = feature({
       if (isWanted && others.length >= MOST_FAVOURITES)
         refuse(`You can only have ${MOST_FAVOURITES} favourite mice.`);
       player.favorite_mice = isWanted ? [...others, type] : others;
-      return { favorite_mice_data: tellFavourites(player, call) };
+      return { favorite_mice_data: describeFavourites(player, call) };
     },
   },
 });

@@ -31,7 +31,7 @@ const PRIZES: PrizePack[] = [
 ];
 const MINI_PRIZE: PrizePack = { item_type: "gold_stat_item", item_qty: 1000 };
 
-const tell = ({ player }: Call) => ({
+const describe = ({ player }: Call) => ({
   packs: player.prizePacks,
   active: player.user.event_data?.[KINGS_GIVEAWAY_SHUTDOWN] ? 0 : 1,
   end_string: "Sunday, at the last bell",
@@ -51,7 +51,7 @@ export const kingsGiveaway = feature({
   paths: {
     "get/kingsgiveawaystats/me"(call) {
       eventOf(call, KINGS_GIVEAWAY_ACTIVE);
-      return tell(call);
+      return describe(call);
     },
     "action/kingsgiveaway"(call) {
       const { player, world, form } = call;
@@ -64,7 +64,7 @@ export const kingsGiveaway = feature({
       if (index !== MINI_PACK) player.prizePacks[index] = prize;
       award(call, { [prize.item_type]: prize.item_qty });
       const items = [{ type: prize.item_type, quantity: prize.item_qty }];
-      return { stats: { ...tell(call), open_result: { items } } };
+      return { stats: { ...describe(call), open_result: { items } } };
     },
   },
 });

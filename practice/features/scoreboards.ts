@@ -65,7 +65,7 @@ const byValue = (one: { value: number }, other: { value: number }): number =>
 const titleFor = ({ world }: Call, points: number): number =>
   rankOf(points, world.catalogue.titles).title_id;
 
-const tell = ({ player, value }: Standing, call: Call): ScoreboardEntry => ({
+const describe = ({ player, value }: Standing, call: Call): ScoreboardEntry => ({
   snuid: player.user.sn_user_id,
   name: player.user.name,
   title_id: titleFor(call, player.user.points),
@@ -74,7 +74,7 @@ const tell = ({ player, value }: Standing, call: Call): ScoreboardEntry => ({
   value,
 });
 
-function tellCrowd(place: number, value: number, call: Call): ScoreboardEntry {
+function describeCrowd(place: number, value: number, call: Call): ScoreboardEntry {
   const name = nameAt(place);
   const snuid = idAt(place);
   return {
@@ -141,7 +141,7 @@ export const scoreboards = feature({
 
       const rows: [rank: number, ScoreboardEntry][] = known
         .filter(isWanted)
-        .map(standing => [standing.rank, tell(standing, call)]);
+        .map(standing => [standing.rank, describe(standing, call)]);
       if (!areFriends) {
         // There is one row more than asked for, to know whether there is another page. In a ranking the known
         // hunters push the crowd down.
@@ -153,7 +153,7 @@ export const scoreboards = feature({
           const numAhead = known.filter(
             ({ value: other }) => countAbove(other, best) < place,
           ).length;
-          rows.push([place + numAhead, tellCrowd(place, value, call)]);
+          rows.push([place + numAhead, describeCrowd(place, value, call)]);
         }
       }
       rows.sort(([one], [other]) => one - other);

@@ -82,7 +82,7 @@ function hide({ settings }: Call): HiddenShape[] {
 const isFound = ({ thrown }: Showdown, { cells }: HiddenShape): boolean =>
   cells.every(cell => thrown.includes(cell));
 
-function tell({ player, world }: Call) {
+function describe({ player, world }: Call) {
   const { showdown } = player;
   const { shapes, thrown, isUpgraded, isComplete } = showdown;
   const prizeOf = (type: ShapeName, upgraded: boolean) => {
@@ -143,7 +143,7 @@ function start(call: Call, isUpgraded: boolean) {
   if (!player.showdown.isComplete) refuse("There is still something under this snow.");
   if (isUpgraded) take(player, world.idOf(DUST));
   player.showdown = { isUpgraded, isComplete: false, thrown: [], shapes: hide(call) };
-  return { stats: tell(call) };
+  return { stats: describe(call) };
 }
 
 export const snowballShowdown = feature({
@@ -169,7 +169,7 @@ export const snowballShowdown = feature({
   paths: {
     "get/snowballshowdown"(call) {
       eventOf(call, SNOWBALL_SHOWDOWN);
-      return { snowball_showdown: tell(call) };
+      return { snowball_showdown: describe(call) };
     },
     "action/snowballshowdown": byAction({
       start_game: call => start(call, false),
@@ -191,7 +191,7 @@ export const snowballShowdown = feature({
         }
         showdown.isComplete = showdown.shapes.every(each => isFound(showdown, each));
         if (showdown.isComplete) award(call, { super_brie_cheese: showdown.isUpgraded ? 50 : 5 });
-        return { stats: tell(call), game_is_complete: showdown.isComplete };
+        return { stats: describe(call), game_is_complete: showdown.isComplete };
       },
     }),
   },

@@ -71,7 +71,7 @@ function deal({ settings }: Call, tier: number, isUpgraded: boolean): ShuffleCar
 const isOver = ({ matched }: Shuffle): boolean => matched.length === 2 * PAIRS;
 
 /** The cards that lie face up, which are the only ones that the client may know. */
-function tellCards(shuffle: Shuffle): Written<Omit<ShufflePick, "results">> {
+function describeCards(shuffle: Shuffle): Written<Omit<ShufflePick, "results">> {
   const { cards, matched, open } = shuffle;
   const seen = open === null ? matched : [...matched, open];
   return {
@@ -83,11 +83,11 @@ function tellCards(shuffle: Shuffle): Written<Omit<ShufflePick, "results">> {
   };
 }
 
-function tell(player: Player, { world }: Pick<Call, "world">): Written<SpookyShuffleBoard> {
+function describe(player: Player, { world }: Pick<Call, "world">): Written<SpookyShuffleBoard> {
   const { titles } = world.catalogue;
   const iconOf = (wanted = "") => titles.find(({ type }) => type === wanted)?.icon ?? "";
   return {
-    ...tellCards(player.shuffle),
+    ...describeCards(player.shuffle),
     is_activated: player.shuffle.isActivated,
     is_upgraded: player.shuffle.isUpgraded,
     completed_reward_qty: BONUS,
@@ -134,13 +134,13 @@ export const spookyShuffle = feature({
   },
   events: (player, call) =>
     SPOOKY_SHUFFLE in (player.user.event_data ?? {})
-      ? { [SPOOKY_SHUFFLE]: tell(player, call) }
+      ? { [SPOOKY_SHUFFLE]: describe(player, call) }
       : {},
 
   paths: {
     "get/spookyshuffle"(call) {
       eventOf(call, SPOOKY_SHUFFLE);
-      return tell(call.player, call);
+      return describe(call.player, call);
     },
     "action/spookyshuffle": byAction({
       start_new_game: call => start(call, false),
@@ -158,18 +158,18 @@ export const spookyShuffle = feature({
         const other = open === null ? undefined : shuffle.cards[open];
         if (open === null || !other) {
           shuffle.open = index;
-          return tellCards(shuffle);
+          return describeCards(shuffle);
         }
         shuffle.open = null;
         if (other.item_type !== card.item_type) {
           take(player, world.idOf(TICKET));
-          return { ...tellCards(shuffle), results: { [open]: other, [index]: card } };
+          return { ...describeCards(shuffle), results: { [open]: other, [index]: card } };
         }
         shuffle.matched.push(open, index);
         award(call, { [card.item_type]: card.item_qty + other.item_qty });
         if (isOver(shuffle))
           award(call, { super_brie_cheese: shuffle.isUpgraded ? UPGRADED_BONUS : BONUS });
-        return tellCards(shuffle);
+        return describeCards(shuffle);
       },
     }),
   },

@@ -9,6 +9,7 @@ import { ERROR, refuse, toNumber } from "../protocol";
 import { teamOf } from "../team";
 import {
   activitiesOf,
+  describeCurrent,
   describeTournament,
   findObstacle,
   findScoringMice,
@@ -21,7 +22,6 @@ import {
   standingsOf,
   statusOf,
   type Tournament,
-  tellCurrent,
   tournamentsOf,
 } from "../tournament";
 
@@ -102,7 +102,7 @@ export const tournament = feature({
       tournament_id: Object.fromEntries(
         tournamentsOf(call, sn_user_id).map(({ id }) => [id, true]),
       ),
-      current_tournament: tellCurrent(call, player),
+      current_tournament: describeCurrent(call, player),
     };
   },
 

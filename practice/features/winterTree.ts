@@ -61,12 +61,14 @@ const sum = (presents: { quantity: number }[]): number =>
   presents.reduce((total, { quantity }) => total + quantity, 0);
 
 /** The winter tree as the player sees it, on their own profile or on another hunter's. */
-function tellTree(hunter: Player, { player, players, world, now }: Call): WinterTree {
+function describeTree(hunter: Player, { player, players, world, now }: Call): WinterTree {
   const { canOpen } = readSeason(now);
   const nameOf = (id: string) => players.get(id)?.user.name ?? id;
   const wrapped = hunter.presents.filter(present => !present.isOpened);
   const hasOpened = canOpen && wrapped.length === 0;
-  const tell = (presents: { from: string; item: string; quantity: number }[]): OpenedPresent => {
+  const describe = (
+    presents: { from: string; item: string; quantity: number }[],
+  ): OpenedPresent => {
     const item = world.findItem(presents[0]?.item);
     return {
       thumb: item?.thumbnail ?? "",
@@ -85,8 +87,8 @@ function tellTree(hunter: Player, { player, players, world, now }: Call): Winter
       snuid: from,
       sender_thumb: players.get(from)?.user.thumbnail ?? "",
     })),
-    special_gifts: hasOpened ? KINGDOM.map(present => tell([present])) : [],
-    claimed_gifts: hasOpened ? groupBy(hunter.presents, ({ item }) => item).map(tell) : [],
+    special_gifts: hasOpened ? KINGDOM.map(present => describe([present])) : [],
+    claimed_gifts: hasOpened ? groupBy(hunter.presents, ({ item }) => item).map(describe) : [],
     sent_gifts: groupBy(mine, ({ item }) => item).map(presents => ({
       thumb: world.findItem(presents[0]?.item)?.thumbnail ?? "",
       num_sent: presents.length,
@@ -107,7 +109,7 @@ export const winterTree = feature({
   beginner: () => ({ presents: [] }),
 
   events: (hunter, call) =>
-    readSeason(call.now).isOn ? { [WINTER_TREE]: tellTree(hunter, call) } : {},
+    readSeason(call.now).isOn ? { [WINTER_TREE]: describeTree(hunter, call) } : {},
 
   paths: {
     "action/quest/winter_hunt_profile_tree": byAction({

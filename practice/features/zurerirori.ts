@@ -59,7 +59,7 @@ function hide({ settings }: Call): number[] {
   return [...eggs];
 }
 
-function tell({ player, world }: Call) {
+function describe({ player, world }: Call) {
   const { isUpgraded, isComplete, eggs, dug, flags } = player.eggField;
   const countEggs = (cell: number) => around(cell).filter(each => eggs.includes(each)).length;
   const empty = new Set(
@@ -103,7 +103,7 @@ function start(call: Call, isUpgraded: boolean) {
   if (!player.eggField.isComplete) refuse("There are still eggs in this field.");
   if (isUpgraded) take(player, world.idOf(FERTILIZER));
   player.eggField = { ...fresh(), isUpgraded, isComplete: false, eggs: hide(call) };
-  return { stats: tell(call) };
+  return { stats: describe(call) };
 }
 
 /** The field that the player digs, and the cell that the request names. */
@@ -132,7 +132,7 @@ export const zurerirori = feature({
   paths: {
     "get/zurerirori"(call) {
       eventOf(call, SPRING_EGG_HUNT);
-      return { egg_sweeper: tell(call) };
+      return { egg_sweeper: describe(call) };
     },
     "action/zurerirori": byAction({
       start_game: call => start(call, false),
@@ -147,18 +147,18 @@ export const zurerirori = feature({
         if (field.eggs.includes(cell)) give(player, world.idOf(EGG));
         field.isComplete = field.eggs.every(egg => field.dug.includes(egg));
         if (field.isComplete) award(call, { super_brie_cheese: field.isUpgraded ? 50 : 5 });
-        return { stats: tell(call), game_is_complete: field.isComplete };
+        return { stats: describe(call), game_is_complete: field.isComplete };
       },
       flag(call) {
         const [field, cell] = readCell(call);
         field.flags = field.flags.includes(cell)
           ? field.flags.filter(flag => flag !== cell)
           : [...field.flags, cell];
-        return { stats: tell(call), game_is_complete: false };
+        return { stats: describe(call), game_is_complete: false };
       },
       clear_flag(call) {
         call.player.eggField.flags = [];
-        return { stats: tell(call) };
+        return { stats: describe(call) };
       },
     }),
   },

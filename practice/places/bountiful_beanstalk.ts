@@ -178,7 +178,7 @@ function flightOf({ flight }: Stalk): BeanstalkStep[] {
 const baitOf = ({ player, world }: Visit): string =>
   world.findItem(player.trap.bait_id)?.type ?? "";
 
-function tellCastle(stalk: Stalk, visit: Visit): void {
+function updateCastle(stalk: Stalk, visit: Visit): void {
   const { floor, walked, noise, flight, taken } = stalk;
   const most = FLOORS[floor]?.noise ?? 60;
   const number = Math.floor(walked / ROOM);
@@ -222,7 +222,7 @@ function tellCastle(stalk: Stalk, visit: Visit): void {
   };
 }
 
-function tellClimb(stalk: Stalk): void {
+function updateClimb(stalk: Stalk): void {
   const { climbed, zone } = stalk;
   const current_zone = zoneAt(zone);
   const is_boss_encounter = climbed === STEPS - 1;
@@ -244,7 +244,7 @@ function tellClimb(stalk: Stalk): void {
   };
 }
 
-function tellPlants(stalk: Stalk, { player, world }: Visit): void {
+function updatePlants(stalk: Stalk, { player, world }: Visit): void {
   const count = (type: string): number => owned(player, world.idOf(type));
   stalk.vines = VINES.map(([type, name, floor, fertilizer]) => ({
     type,
@@ -361,9 +361,9 @@ export const bountiful_beanstalk = place<Stalk>({
 
   update(stalk, visit) {
     updateForest("bountiful_beanstalk", stalk, visit);
-    tellPlants(stalk, visit);
-    tellCastle(stalk, visit);
-    if (!stalk.in_castle) tellClimb(stalk);
+    updatePlants(stalk, visit);
+    updateCastle(stalk, visit);
+    if (!stalk.in_castle) updateClimb(stalk);
   },
 
   lure({ in_castle, climbed, flight }, { bait }) {

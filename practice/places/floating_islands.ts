@@ -29,9 +29,9 @@ import {
   PAD,
   PIRATE_CHEESE,
   SCRAMBLER,
-  tellSetups,
-  tellSite,
-  tellWorkshop,
+  updateSetups,
+  updateSite,
+  updateWorkshop,
   WIND,
 } from "../sky/record";
 
@@ -245,9 +245,9 @@ export const floating_islands = place<Islands>({
     ...Object.fromEntries(Object.keys(BOOSTER_COSTS).map(type => [type, 5])),
   },
   update(islands, visit) {
-    tellSite(islands, visit);
-    tellSetups(islands, visit);
-    tellWorkshop(islands, visit);
+    updateSite(islands, visit);
+    updateSetups(islands, visit);
+    updateWorkshop(islands, visit);
   },
   lure({ hunting_site_atts: site }, { bait, locals }) {
     const enemies = Object.values(ENEMIES);

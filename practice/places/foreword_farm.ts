@@ -103,7 +103,7 @@ const growthOf = (farm: Farm): number =>
   (GROWTH + (isBuilt(farm, "hire_farmhands") ? 10 : 0) + (isBuilt(farm, "well_water") ? 10 : 0)) *
   (farm.is_fuel_enabled ? 2 : 1);
 
-function tellPlot(farm: Farm, plot: Plot, slot_num: number, { player, world }: Visit): void {
+function updatePlot(farm: Farm, plot: Plot, slot_num: number, { player, world }: Visit): void {
   const { type, grown, waiting } = plot;
   const upgrade = farm.upgrades.find(each => each.type === `farm_plot_${slot_num + 1}`);
   const is_locked = upgrade !== undefined && !upgrade.is_unlocked;
@@ -131,7 +131,7 @@ function tellPlot(farm: Farm, plot: Plot, slot_num: number, { player, world }: V
   } satisfies ForewordFarmPlot);
 }
 
-function tellPests(plants: string[]): string {
+function describePests(plants: string[]): string {
   if (plants.length === 3 && plants.every(type => type.includes("magic"))) return "boss";
   if (plants.length === 3 && plants.every(type => type.includes("legendary")))
     return "three_papyrus";
@@ -189,10 +189,10 @@ export const foreword_farm = place<Farm>({
 
   update(farm, visit) {
     updateForest("foreword_farm", farm, visit);
-    for (const [index, plot] of farm.plots.entries()) tellPlot(farm, plot, index, visit);
+    for (const [index, plot] of farm.plots.entries()) updatePlot(farm, plot, index, visit);
     Object.assign(farm, {
       growth_amount: growthOf(farm),
-      mice_state: tellPests(farm.plots.flatMap(({ type }) => type || [])),
+      mice_state: describePests(farm.plots.flatMap(({ type }) => type || [])),
       harvest_bin: { can_claim: farm.ripe.length > 0, num_plants: farm.ripe.length },
     });
   },

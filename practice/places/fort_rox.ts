@@ -80,11 +80,11 @@ const forParts = <Value>(make: (part: FortPart) => Value): Record<FortPart, Valu
 const levelsOf = (fort: Fort) => forParts(part => fort.fort[part].level);
 
 /** The state of each upgrade, in the words that the client tests. */
-function tellUpgrades(fort: Fort, { player, world }: Visit): Fort["upgrades"] {
+function describeUpgrades(fort: Fort, { player, world }: Visit): Fort["upgrades"] {
   const levels = levelsOf(fort);
   const canPay = ({ cost }: FortUpgrade): boolean =>
     Object.entries(cost).every(([type, count]) => owned(player, world.idOf(type)) >= count);
-  const tell = (part: FortPart, upgrade: FortUpgrade, index: number): string => {
+  const describe = (part: FortPart, upgrade: FortUpgrade, index: number): string => {
     if (index < levels[part]) return "complete";
     if (fort.current_phase !== "day") return "nightTime";
     if (index > levels[part]) return "locked";
@@ -93,7 +93,10 @@ function tellUpgrades(fort: Fort, { player, world }: Visit): Fort["upgrades"] {
   return forParts(part =>
     Object.fromEntries([
       ["status", levels[part] === UPGRADES[part].length ? "complete" : ""],
-      ...UPGRADES[part].map((upgrade, index) => [`level_${index + 1}`, tell(part, upgrade, index)]),
+      ...UPGRADES[part].map((upgrade, index) => [
+        `level_${index + 1}`,
+        describe(part, upgrade, index),
+      ]),
     ]),
   );
 }
@@ -242,7 +245,7 @@ export const fort_rox = place<Fort>({
         : fort.tower_status === "active"
           ? "active"
           : "inactive",
-      upgrades: tellUpgrades(fort, visit),
+      upgrades: describeUpgrades(fort, visit),
       boss_verb: VERBS[Math.min(VERBS.length - 1, Math.floor(fort.boss_multiplier * 4))],
       can_enter_lair: fort.current_phase === "day" && count(KEY) > 0 ? "active" : "",
     });

@@ -226,7 +226,7 @@ export const halloween_event_location = place<Hut>({
   update(hut, { player, world }) {
     const canPay = ([type, quantity]: Recipe["cost"]) =>
       owned(player, world.idOf(type)) >= quantity;
-    const tell = (type: string, cost: Recipe["cost"], made: Recipe["yields"]): BrewRecipe => ({
+    const describe = (type: string, cost: Recipe["cost"], made: Recipe["yields"]): BrewRecipe => ({
       type,
       name: world.findItem(made[0])?.name ?? "",
       brew_time: RECIPES[type]?.hunts ?? 0,
@@ -245,8 +245,10 @@ export const halloween_event_location = place<Hut>({
       is_fuel_enabled:
         hut.is_fuel_enabled && !hut.is_shutdown && owned(player, world.idOf(INCENSE)) > 0,
       recipes: {
-        cheese: Object.entries(RECIPES).map(([type, { cost, yields }]) => tell(type, cost, yields)),
-        potion: Object.entries(HUT_OFFERS).map(([type, cost]) => tell(type, cost, [type, 1])),
+        cheese: Object.entries(RECIPES).map(([type, { cost, yields }]) =>
+          describe(type, cost, yields),
+        ),
+        potion: Object.entries(HUT_OFFERS).map(([type, cost]) => describe(type, cost, [type, 1])),
       },
       items: Object.fromEntries(
         Object.values(RECIPES).map(({ cost, yields: [type] }) => [
@@ -325,9 +327,9 @@ export const halloween_event_location = place<Hut>({
         if (!hut.reward_track.can_claim || !main) return refuse("Brew some more first.");
         hut.claimed += 1;
         award(call, Object.fromEntries([main, ...additional]));
-        const tell = ([type, quantity]: [string, number]) => ({ type, quantity });
+        const describe = ([type, quantity]: [string, number]) => ({ type, quantity });
         return {
-          rewards: { main_reward: tell(main), additional_rewards: additional.map(tell) },
+          rewards: { main_reward: describe(main), additional_rewards: additional.map(describe) },
         };
       },
       get_rewards_track: hut => ({

@@ -151,7 +151,7 @@ function publish(stats: Contents, call: Call) {
   };
 }
 
-function tellBook(stats: Contents, { player, world }: Visit): void {
+function updateBook(stats: Contents, { player, world }: Visit): void {
   const { words, hunts, show_book, bait_word_range } = stats;
   const { index, book, next } = measure(words);
   const rows = Math.min(9, 3 + index);
@@ -252,7 +252,7 @@ export const table_of_contents = place<Contents>({
   update(stats, visit) {
     updateForest("table_of_contents", stats, visit);
     stats.bait_word_range = wordRanges(stats);
-    tellBook(stats, visit);
+    updateBook(stats, visit);
   },
 
   lure({ is_writing, current_book }, { bait }) {

@@ -354,7 +354,7 @@ function golemOf(winter: Winter, { form }: Call): Golem {
 function unload(each: Golem, call: Call): GolemRewards {
   const { world, player } = call;
   const { level, environment } = each;
-  const tell = (items: Rewards, is_unlocked = true): GolemLoot[] =>
+  const describe = (items: Rewards, is_unlocked = true): GolemLoot[] =>
     Object.entries(items).map(([type, quantity]) => {
       const { name = type, thumbnail: thumb = "" } = world.findItem(type) ?? {};
       return { name, thumb, quantity, is_unlocked };
@@ -376,8 +376,8 @@ function unload(each: Golem, call: Call): GolemRewards {
   }));
   for (const { items, isOpen } of bonus) if (isOpen) award(call, items);
   return {
-    items: { area: tell(area), hat: tell(hat), scarf: tell(scarf) },
-    bonus_items: bonus.flatMap(({ items, isOpen }) => tell(items, isOpen)),
+    items: { area: describe(area), hat: describe(hat), scarf: describe(scarf) },
+    bonus_items: bonus.flatMap(({ items, isOpen }) => describe(items, isOpen)),
     num_hailstones: counts.hailstones,
     num_upgrade_items: counts.shards,
     num_gilded_charms: shield,

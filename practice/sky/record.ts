@@ -119,7 +119,7 @@ const thingOf = (type: string, world: Visit["world"]) => {
   return { type, name, thumb: thumbnail ?? "" };
 };
 
-export function tellSite(islands: Islands, visit: Visit): void {
+export function updateSite(islands: Islands, visit: Visit): void {
   const { world } = visit;
   const site = islands.hunting_site_atts;
   const code = codeOf(site.island_type);
@@ -166,9 +166,9 @@ export function tellSite(islands: Islands, visit: Visit): void {
   islands.is_at_sky_palace = site.is_vault_island;
 }
 
-export function tellSetups(islands: Islands, { player, world }: Visit): void {
+export function updateSetups(islands: Islands, { player, world }: Visit): void {
   const { hunting_site_atts: site, setups } = islands;
-  const tell = (key: string) => {
+  const describe = (key: string) => {
     const setup = setups[key];
     const is_active = Boolean(setup && isArmed(setup, player.trap));
     const has = (id: number | null | undefined) => id == null || owned(player, id) > 0;
@@ -178,7 +178,7 @@ export function tellSetups(islands: Islands, { player, world }: Visit): void {
     return { has_setup: Boolean(setup), can_arm_setup, is_active };
   };
   islands.saved_trap_setups = Object.fromEntries(
-    Object.values(CODES).map(code => [code, tell(code)]),
+    Object.values(CODES).map(code => [code, describe(code)]),
   );
   const key = codeOf(site.island_type) || PAD;
   const partOf = (id: number | null | undefined) => {
@@ -188,7 +188,7 @@ export function tellSetups(islands: Islands, { player, world }: Visit): void {
       : { type: "", name: "", thumb: "", is_empty: true };
   };
   islands.saved_trap_setup = {
-    ...tell(key),
+    ...describe(key),
     name: site.island_name,
     items: {
       weapon: partOf(setups[key]?.weapon_id),
@@ -200,7 +200,7 @@ export function tellSetups(islands: Islands, { player, world }: Visit): void {
 }
 
 /** The workshop's upgrades with their prices. */
-export function tellWorkshop(islands: Islands, { player, world }: Visit): void {
+export function updateWorkshop(islands: Islands, { player, world }: Visit): void {
   const { airship, oculus_costs, sky_gate_data: gate } = islands;
   const has = ([type, quantity]: [string, number]) => owned(player, world.idOf(type)) >= quantity;
   const next = oculus_costs[Number(airship.oculus_level) + 1];

@@ -28,20 +28,20 @@ export async function armSetup(slot: number): Promise<void> {
   // Another hunter may play by the time of a reply.
   const isStillPlaying = () => Session.getUser() === hunter;
 
-  const tellRefusal = (reason: string) => {
+  const showRefusal = (reason: string) => {
     endLoader();
     const items = ids.flatMap(id => globals.objectFactory.getItem(id) ?? []);
     if (items.some(item => missingRank(hunter, item))) showReason(FAILED, reason, BOX);
     else showBox(FAILED, "You do not own one or more components", BOX);
   };
-  const tellFailure = (record: ErrorRecord) => {
+  const showFailure = (record: ErrorRecord) => {
     endLoader();
     return !RESTClient.isSessionError(record) && showReason(FAILED, record.message, BOX);
   };
 
   const isArmed =
     ids.length === 0 ||
-    (await arm(ids, { message: undefined, refused: tellRefusal, failed: tellFailure }));
+    (await arm(ids, { message: undefined, refused: showRefusal, failed: showFailure }));
   if (isArmed && emptied.length > 0 && isStillPlaying())
     await disarmSlots(emptied, { failed: () => {} });
   if (isArmed && isStillPlaying()) {

@@ -86,12 +86,12 @@ export async function claimGift(gift: UnclaimedGift): Promise<boolean> {
 type Trouble = "lost" | "told" | "elsewhere";
 
 /**
- * Claims all gifts of a kind. Resolves to their number, which is 0 when there were none. `tellRefusal` shows why it
+ * Claims all gifts of a kind. Resolves to their number, which is 0 when there were none. `showRefusal` shows why it
  * was refused, and resolves when the player has read it.
  */
 export const claimAllGifts = (
   kind: "allfree" | "allpaid",
-  tellRefusal: (reason: string) => Promise<void>,
+  showRefusal: (reason: string) => Promise<void>,
 ): Promise<number | Trouble> =>
   new Promise(resolve => {
     let isRefused = false;
@@ -100,7 +100,7 @@ export const claimAllGifts = (
       success: ({ success, claimed_gifts }) => resolve(success ? claimed_gifts.length : 0),
       refused: reason => {
         isRefused = true;
-        tellRefusal(reason).then(() => resolve("told"));
+        showRefusal(reason).then(() => resolve("told"));
       },
       failed: record => {
         resolve("elsewhere");

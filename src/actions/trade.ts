@@ -35,12 +35,12 @@ export function buyProduct(
   { what, ...answers }: StoreAnswers = {},
 ): void {
   const box = { isOnTop: answers.isFromPopup };
-  const tellFailure = () =>
+  const showFailure = () =>
     showBox("Error", `Could not purchase ${what}`, { showCloseButton: true, ...box });
   globals.purchaseManager.purchase({
     externalSku: product?.get("externalSku"),
     cancelled: () => showCancelled(box),
-    ...(what && { error: tellFailure }),
+    ...(what && { error: showFailure }),
     ...answers,
   });
 }

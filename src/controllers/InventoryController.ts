@@ -187,7 +187,7 @@ function showList(
 function showSearch(
   category: string,
   find: () => ItemModel[],
-  tell = ({ name = "" }: Partial<ItemRecord>) => name,
+  describe = ({ name = "" }: Partial<ItemRecord>) => name,
 ): Promise<void> {
   return openPicker({
     title: `Search ${getTitle(category)}`,
@@ -195,7 +195,7 @@ function showSearch(
     hasMarkup: true,
     rows: () =>
       find().map(({ attributes }) => ({
-        key: tell(attributes),
+        key: describe(attributes),
         href: `#/inventory/item/${attributes.item_id}`,
         thumbnail: attributes.thumbnail,
       })),

@@ -107,11 +107,11 @@ const showSwitches = (
  * find no screen behind the box.
  */
 function showUnavailable(): void {
-  const tell = () =>
+  const show = () =>
     showBox(
       "Feature Unavailable",
       "Checking your account status is currently unavailable. Please check back later.",
     );
-  if (globals.appView.isInputReady()) tell();
-  else goTo("settings", { replace: true, opened: tell });
+  if (globals.appView.isInputReady()) show();
+  else goTo("settings", { replace: true, opened: show });
 }

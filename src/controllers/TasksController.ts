@@ -133,16 +133,16 @@ export const TasksController = {
   },
 
   showZurerirori(): Promise<void> {
-    const tellClosed = () =>
+    const showClosed = () =>
       showBox("Zurerirori Unavailable", "Zurerirori is currently unavailable", {
         onClose: leaveBlankPage,
       });
     return openWholePage<{ egg_sweeper?: unknown }>({
       message: "Loading...",
-      request: { path: "get/zurerirori", error: tellClosed },
+      request: { path: "get/zurerirori", error: showClosed },
       view: async ({ egg_sweeper }) => {
         if (!egg_sweeper) {
-          tellClosed();
+          showClosed();
           return undefined;
         }
         const { ZurEriroriView } = await import("#views/environment_stat/ZurEriroriView");

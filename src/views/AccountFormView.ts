@@ -36,5 +36,5 @@ export class AccountFormView extends View {
 }
 
 /** Shows good news that need no answer. */
-export const tell = (news: string): void =>
+export const showSuccess = (news: string): void =>
   showBox(news, undefined, { buttonText: undefined, showCloseButton: true });

@@ -1,7 +1,7 @@
 import { getHunter } from "#core/player/getHunter";
 import type { SavedAccount } from "#models/AccountRecords";
 import { changeEmail } from "#templates/views/ChangeEmailPopupView";
-import { AccountFormView, tell } from "#views/AccountFormView";
+import { AccountFormView, showSuccess } from "#views/AccountFormView";
 
 export class ChangeEmailPopupView extends AccountFormView {
   protected override taps = {
@@ -10,7 +10,7 @@ export class ChangeEmailPopupView extends AccountFormView {
       const before = readEmail();
       this.save("change_email", {
         saved: reply => {
-          tell("Successfully changed email!");
+          showSuccess("Successfully changed email!");
           this.onSaved(reply);
         },
         proof: () => readEmail() !== before,

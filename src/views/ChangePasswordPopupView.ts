@@ -3,14 +3,14 @@ import { Session } from "#core/Session";
 import type { UserModel } from "#models/UserModel";
 import { changePassword } from "#templates/views/ChangePasswordPopupView";
 import { ask } from "#ui/ask";
-import { AccountFormView, tell } from "#views/AccountFormView";
+import { AccountFormView, showSuccess } from "#views/AccountFormView";
 
 export class ChangePasswordPopupView extends AccountFormView {
   protected override taps = {
     ".saveButton": () =>
       this.save("change_password", {
         saved: ({ login_token }) => {
-          tell("Successfully changed password!");
+          showSuccess("Successfully changed password!");
           Session.keepLogin(login_token, this.model);
         },
       }),
@@ -19,7 +19,7 @@ export class ChangePasswordPopupView extends AccountFormView {
         "Reset Password",
         `We will send instructions to reset your password to your email, ${this.email}`,
         { yes: "Send Email" },
-        () => sendResetMail(this.email, () => tell("Sent reset email!")),
+        () => sendResetMail(this.email, () => showSuccess("Sent reset email!")),
       ),
   };
   private readonly email: string;

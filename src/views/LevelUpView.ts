@@ -50,12 +50,12 @@ export class LevelUpView extends View {
 
   protected override onClose(): void {
     unload(VICTORY_HORNS);
-    tellWhatIsNew();
+    showWhatIsNew();
   }
 }
 
 /** Tells what the new title opens: a first promotion opens the first road, which the instructor shows. */
-async function tellWhatIsNew(): Promise<void> {
+async function showWhatIsNew(): Promise<void> {
   const user = Session.getUser();
   const title = user?.getTitle();
   if (title?.get("type") === "recruit") {

@@ -87,7 +87,7 @@ export class LunarNewYearView extends View {
   }
 
   private claimReward(): void {
-    const tell = (found: readonly Found[]) => {
+    const showReward = (found: readonly Found[]) => {
       if (found.length > 0) showRewards(html`Claimed Lantern Reward!<br>You found:`, found);
     };
     const readHeight = () => lunarNewYearOf(this.options.model)?.last_claimed_height;
@@ -98,8 +98,8 @@ export class LunarNewYearView extends View {
       proof: () => readHeight() !== height,
       message: "Claiming...",
       refusal: "Oops!",
-      success: ({ reward }) => tell(reward.map(({ item, qty }) => [item, qty])),
-      withoutReply: tell,
+      success: ({ reward }) => showReward(reward.map(({ item, qty }) => [item, qty])),
+      withoutReply: showReward,
     });
   }
 

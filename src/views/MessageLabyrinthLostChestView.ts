@@ -8,7 +8,7 @@ import { View } from "#ui/View";
 import { DAY, HOUR, MINUTE } from "#utils/DateUtil";
 
 /** The time that is left of the aura, rounded down to minutes. The words are the game's own. */
-export function tellAuraTime(seconds: number): string {
+export function describeAuraTime(seconds: number): string {
   if (seconds < 0) return "Ending shortly";
   if (seconds < HOUR) return "Less then an hour";
   const [days, hours] = [Math.floor(seconds / DAY), Math.floor((seconds % DAY) / HOUR)];
@@ -47,7 +47,7 @@ export class MessageLabyrinthLostChestView extends View {
       pieces: all_pieces_found === undefined ? undefined : event.collected,
       end: end_date,
       aura: `${globals.callbackurl}images/ui/auras/trap_labyrinth_aura_mobile.png`,
-      time: this.secondsLeft === undefined ? "" : tellAuraTime(this.secondsLeft),
+      time: this.secondsLeft === undefined ? "" : describeAuraTime(this.secondsLeft),
       skin: globals.objectFactory.getItem("puzzlebox_infinite_labyrinth_skin")?.get("name"),
       offer: product?.attributes,
     });

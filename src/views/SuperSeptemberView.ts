@@ -29,7 +29,7 @@ export class SuperSeptemberView extends View {
       tap.stopPropagation();
       this.claim(this.find(dataset));
     },
-    ".challengeRow": ({ dataset }: HTMLElement) => this.tell(this.find(dataset)),
+    ".challengeRow": ({ dataset }: HTMLElement) => this.showChallenge(this.find(dataset)),
     ".helpButton": () =>
       showBox(
         TITLE,
@@ -116,7 +116,7 @@ export class SuperSeptemberView extends View {
     );
   }
 
-  private tell(challenge: SuperSeptemberChallenge | undefined): void {
+  private showChallenge(challenge: SuperSeptemberChallenge | undefined): void {
     if (!challenge?.mouse_type || this.isTitleLocked(challenge)) return;
     if (challenge.status === "claimed") {
       showChallengeRewards(challenge);

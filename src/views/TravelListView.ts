@@ -11,12 +11,12 @@ export class TravelListView extends View {
     ".travelButton": ({ dataset }: HTMLElement) => {
       const place = globals.objectFactory.getEnvironment(dataset.environment_id);
       if (!place) return;
-      const tellArrival = () => showBox("Travel successful", "", { buttonText: "Close" });
+      const showArrival = () => showBox("Travel successful", "", { buttonText: "Close" });
       travel(place, {
         message: "traveling...",
-        success: tellArrival,
+        success: showArrival,
         failed: record => {
-          if (this.options.model.getEnvironment() === place) tellArrival();
+          if (this.options.model.getEnvironment() === place) showArrival();
           else showReason("Unable to travel", record.message);
         },
       });

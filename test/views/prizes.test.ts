@@ -2,7 +2,10 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import { MessageAdventCalendarView } from "#views/MessageAdventCalendarView";
-import { MessageLabyrinthLostChestView, tellAuraTime } from "#views/MessageLabyrinthLostChestView";
+import {
+  describeAuraTime,
+  MessageLabyrinthLostChestView,
+} from "#views/MessageLabyrinthLostChestView";
 import { MessagePrizePackView } from "#views/MessagePrizePackView";
 import { giveCatalogue } from "../catalogue";
 import { boxes, textOf } from "../screen";
@@ -131,7 +134,7 @@ test.each([
   [3599, "Less then an hour"],
   [-1, "Ending shortly"],
 ])("an aura of %i seconds reads %j", (seconds, text) => {
-  expect(tellAuraTime(seconds)).toBe(text);
+  expect(describeAuraTime(seconds)).toBe(text);
 });
 
 const event = { labyrinth_lost_chest_active: true, collected: ["f1", "s2"], end_date: "Sunday" };

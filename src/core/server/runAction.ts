@@ -126,7 +126,7 @@ export function runAction<Reply = unknown>(
         .then(({ findOut }) => findOut(sent, request))
         .catch(() => ({ isDone: undefined, gains: [] }));
       end(isDone === true);
-      if (!isDone) tellLoss(action, isDone, record, request);
+      if (!isDone) showLoss(action, isDone, record, request);
       else if (read) action.withoutReply?.(gains);
       else action.success?.({} as Reply);
     };
@@ -150,7 +150,7 @@ export function runAction<Reply = unknown>(
         }
         end(false);
         action.reload?.();
-        return tellFailure(action, record, request);
+        return showFailure(action, record, request);
       },
     });
   });
@@ -178,7 +178,7 @@ function begin<Reply>(name: string, { message, isFromPopup, ended }: Action<Repl
 }
 
 /** Answers an action whose answer is lost, and which wasn't done as far as anybody knows. */
-function tellLoss<Reply>(
+function showLoss<Reply>(
   { reload, failed, isFromPopup }: Action<Reply>,
   isDone: false | undefined,
   record: ErrorRecord,
@@ -199,7 +199,7 @@ function describeLoss(isDone: boolean | undefined, { status }: ServerRequest): s
 }
 
 /** Tells why an action wasn't done. Returns false if the global handling is to do so. */
-function tellFailure<Reply>(
+function showFailure<Reply>(
   { refusal, refusalText, silent, refused, refusesAll, failed, isFromPopup }: Action<Reply>,
   record: ErrorRecord,
   request: ServerRequest,

@@ -103,7 +103,7 @@ export class AdventureView extends View<{ claimed: [] }> {
       data: { adventure_type },
       message: "Claiming...",
       refusal: "Oops!",
-      success: () => this.tellClaimed(),
+      success: () => this.finishClaim(),
       ended: () => {
         endPatience();
         this.offerWayOut(false);
@@ -116,7 +116,7 @@ export class AdventureView extends View<{ claimed: [] }> {
     });
   }
 
-  private tellClaimed(): void {
+  private finishClaim(): void {
     const event = CLAIM_EVENTS[this.options.adventure_type];
     if (event) WexholtEventTracker.logEvent(event);
     this.adventure.status = "claimed";

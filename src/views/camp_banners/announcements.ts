@@ -10,7 +10,7 @@ import { openPopup } from "#ui/openPopup";
 import type { Content } from "#utils/markup";
 import type { Banner } from "#views/camp_banners/banner";
 
-const tell = (title: string, message: Content) => () =>
+const explain = (title: string, message: Content) => () =>
   showBox(title, message, { buttonClassName: undefined, showCloseButton: true });
 
 export const dojoDoubleLoot: Banner = {
@@ -29,7 +29,7 @@ export const zombieInvasion: Banner = {
   isOn: user => Boolean(eventsOf(user)[ZOMBIE_INVASION]),
   show: () => zombieInvasionBanner,
   taps: {
-    ".zombieInvasionContainer": tell(
+    ".zombieInvasionContainer": explain(
       "Zombie Invasion!",
       html`Zombie mice are rising more frequently from their graves! Hunt in the Catacombs and
         Mousoleum to find Undead Emmental Potions.<br><br>FOR BRAVE HUNTERS ONLY: <br>Undead String
@@ -44,7 +44,7 @@ export const sunkenCityLoot: Banner = {
   isOn: user => Boolean(eventsOf(user)[SUNKEN_CITY_LOOT]),
   show: () => sunkenCityLootBanner,
   taps: {
-    ".sunkenCityLootContainer": tell(
+    ".sunkenCityLootContainer": explain(
       "The oceans have started to stir!",
       html`• Earn 1 extra Sand Dollar for each mouse that drops one!<br>
         • The Treasure Keeper and Treasure Hoarder will now drop a Sunken Treasure Crate<br>

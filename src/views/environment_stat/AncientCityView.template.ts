@@ -91,7 +91,7 @@ const moods = ({ boss_status }: AncientCityLocationStats): TemplateResult => htm
     ${MOODS.map(mood => html`<span class=${mood.toLowerCase() === boss_status ? "active" : ""}>${mood}</span>`)}
   </p>`;
 
-function tellBoss({ isHere, state, catchesLeft }: Boss): Content {
+function describeBoss({ isHere, state, catchesLeft }: Boss): Content {
   if (!isHere) return "Not in this district!";
   if (state === "cleared") return "Caught!";
   if (state === "active") return "On the scene!";
@@ -105,7 +105,7 @@ function bossCell(boss: Boss): TemplateResult {
     {
       class_name: `bossContainer ${state} ${isHere ? "highlight" : ""}`,
       data: { mousetype: type },
-      text: tellBoss(boss),
+      text: describeBoss(boss),
       tint: isHere ? "wood" : "steel",
       mark: state === "cleared" ? "done" : undefined,
     },

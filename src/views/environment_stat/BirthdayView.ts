@@ -51,7 +51,7 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
   protected override readStats = readSuperBrieFactory;
   protected override taps = {
     ".room": ({ dataset }: HTMLElement) => this.showRoom(dataset.room ?? ""),
-    ".pipeState": () => this.tellOfPipe(),
+    ".pipeState": () => this.onPipeTapped(),
     ".eventItem": ({ dataset }: HTMLElement) => this.use(this.owned(dataset.type ?? "")),
     ".tokens": () => this.showTokens(),
     ".aboutButton": () => showPopup(new MessageBirthdayInfoView(this.model)),
@@ -135,7 +135,7 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
       );
   }
 
-  private tellOfPipe(): void {
+  private onPipeTapped(): void {
     const state = this.getPipeState();
     if (state === "claim") this.claim();
     else if (state === "boss")

@@ -44,16 +44,18 @@ export class CrystalLibraryProgressView extends HeadsUpDisplayView {
       success: () => {
         if (this.isClosed) return;
         const isThere = this.model.getPlaceType() === LIBRARY;
-        goTo(isThere ? "tasks/page/hud" : "camp", { opened: isThere ? tellHere : tellElsewhere });
+        goTo(isThere ? "tasks/page/hud" : "camp", {
+          opened: isThere ? showAbandoned : showWayBack,
+        });
       },
     });
   }
 }
 
-const tellHere = (): void =>
+const showAbandoned = (): void =>
   showBox("Abandoned Quest", "Successfully Abandoned Quest!", { showCloseButton: true });
 
-function tellElsewhere(): void {
+function showWayBack(): void {
   const library = globals.objectFactory.getEnvironment(LIBRARY)?.get("environment_id");
   showBox(
     "Abandoned Quest",

@@ -95,15 +95,15 @@ export abstract class HeadsUpDisplayView<Stats extends object = object> extends 
     this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", () => {
       this.isHunting = false;
       if (this.waitsForStory) redraw();
-      this.tellNews();
+      this.showNewsIfRead();
     });
     this.listenTo(model, "change:location_stats", () => {
       this.hasNews = true;
-      this.tellNews();
+      this.showNewsIfRead();
     });
   }
 
-  private tellNews(): void {
+  private showNewsIfRead(): void {
     if (!this.hasNews || this.isHunting) return;
     this.hasNews = false;
     this.showNews();

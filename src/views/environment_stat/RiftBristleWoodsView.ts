@@ -32,7 +32,7 @@ const KEY = "rift_portal_warmer_stat_item";
 const ANCIENT = "ancient_string_cheese";
 const RUNIC = "runic_string_cheese";
 
-const tell = (title: Content, text: Content): void =>
+const explain = (title: Content, text: Content): void =>
   showBox(title, text, { showCloseButton: true });
 
 /** A tower of chambers. A player who has collected a chamber's loot chooses the next one among its doors. */
@@ -40,24 +40,24 @@ export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLoc
   protected override readStats = readRiftBristleWoods;
   protected override taps = {
     ".chamberTitle": () =>
-      tell(markup(this.stats.chamber_name), markup(this.stats.chamber_description)),
-    ".cleaver": () => tell("Chamber Cleaver Mouse", texts.cleaver),
+      explain(markup(this.stats.chamber_name), markup(this.stats.chamber_description)),
+    ".cleaver": () => explain("Chamber Cleaver Mouse", texts.cleaver),
     ".lootBoost": () => showItem(this.owned(QUARTZ), { text: texts.quartz }),
     ".lootBoostButton": () => this.switchBoost(),
     ".portal": ({ dataset }: HTMLElement) =>
       this.choosePortal(this.stats.portals[Number(dataset.index)]),
     ".hourglass": () =>
       this.owned(HOURGLASS).quantity > 0
-        ? tell("Time Sand", texts.sand)
-        : tell("Ancient Hourglass", texts.hourglass),
+        ? explain("Time Sand", texts.sand)
+        : explain("Ancient Hourglass", texts.hourglass),
     ".scrambleButton": () => this.scramble(),
     ".portalWarmer": () => this.showKey(),
-    ".invalidCheese": () => tell("Invalid Cheese", texts.noCheese),
-    ".statusStrip": () => tell("Status Effects", statusList(this.stats)),
+    ".invalidCheese": () => explain("Invalid Cheese", texts.noCheese),
+    ".statusStrip": () => explain("Status Effects", statusList(this.stats)),
 
-    ".playerSand": () => tell("Time Sand", texts.playerSand),
-    ".obelisk": () => tell("Timesplit Obelisk", texts.obelisk),
-    ".acolyteSand": () => tell("Acolyte Sand", texts.acolyteSand),
+    ".playerSand": () => explain("Time Sand", texts.playerSand),
+    ".obelisk": () => explain("Timesplit Obelisk", texts.obelisk),
+    ".acolyteSand": () => explain("Acolyte Sand", texts.acolyteSand),
     ".retreatButton": () =>
       ask("Retreat", texts.retreat, { yes: "Retreat", yesClassName: "red medium fluid" }, () =>
         this.post("retreat", "Retreating..."),
@@ -120,15 +120,15 @@ export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLoc
         proof: this.proofBy(stats => stats.loot_boost),
       });
     if (loot_boost && !isAcolyteHere) toggle();
-    else if (this.owned(QUARTZ).quantity <= 0) tell("Loot Boost", texts.noQuartz);
-    else if (progress_remaining === 0 && !isAcolyteHere) tell("Loot Boost", texts.noLoot);
+    else if (this.owned(QUARTZ).quantity <= 0) explain("Loot Boost", texts.noQuartz);
+    else if (progress_remaining === 0 && !isAcolyteHere) explain("Loot Boost", texts.noLoot);
     else toggle();
   }
 
   private choosePortal(portal: BristleWoodsPortal | undefined): void {
     if (!portal) return;
     const { type, status, name, description } = portal;
-    if (status === "disabled") tell("Portals Locked", texts.sealed);
+    if (status === "disabled") explain("Portals Locked", texts.sealed);
     else if (status === "frozen") this.offerToUnfreeze();
     else
       ask(markup(name), texts.travel(name, description), { yes: "Travel" }, () =>
@@ -177,7 +177,7 @@ export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLoc
         buttonHref: STORE,
       });
     else if (this.stats.chamber_status !== "open")
-      tell("Portal Scrambler", "No portals to scramble.");
+      explain("Portal Scrambler", "No portals to scramble.");
     else
       ask("Portal Scrambler", "You are about to scramble the portals ", { yes: "Scramble" }, () =>
         this.post("scramble_portals", "Scrambling Portals..."),

@@ -30,14 +30,14 @@ export class SnowballShowdownView extends BoardGameView<SnowballShowdownBoard> {
     },
     ".upgradeSnowballButton": () => offer(gameProducts.showdownDust()),
     ".snowballContainer": () =>
-      tellAbout(
+      showThing(
         SNOWBALL,
         "Throwable Snowballs",
         "This perfectly-packed, beautifully-rounded snowball is perfect for throwing and allows a hunter to make a guess in the Dezerevu Rizazede. Toss one at the playing field and see what sticks!",
         gameProducts.snowballs,
       ),
     ".snowballDustContainer": () =>
-      tellAbout(
+      showThing(
         SHOWDOWN_DUST,
         "Dezerevu Rizazede Dust",
         "Upgrades the Dezerevu Rizazede board and begins an upgraded version of the game with better rewards!",
@@ -126,7 +126,7 @@ export class SnowballShowdownView extends BoardGameView<SnowballShowdownBoard> {
   }
 }
 
-function tellAbout(
+function showThing(
   type: string,
   title: string,
   text: string,

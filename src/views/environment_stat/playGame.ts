@@ -4,7 +4,7 @@ import { askHere, markScreen } from "#core/screen/currentScreen";
 import { showBox } from "#core/screen/showBox";
 import { showPopup } from "#ui/showPopup";
 
-const tellUnavailable = (name: string): void =>
+const showUnavailable = (name: string): void =>
   showBox(`${name} Unavailable`, `${name} is currently unavailable`);
 
 /** Opens Zodure Zuzavuv while its event is on. A player who has gone elsewhere meanwhile is told nothing. */
@@ -12,7 +12,7 @@ export async function playShuffle(): Promise<void> {
   const isStillHere = markScreen();
   const stats = await askHere("get/spookyshuffle", {
     message: "Loading...",
-    error: () => tellUnavailable("Zodure Zuzavuv"),
+    error: () => showUnavailable("Zodure Zuzavuv"),
   });
   if (stats && isStillHere()) showShuffle(stats);
 }
@@ -36,7 +36,7 @@ export function playShowdown({ back, error }: Showdown = {}): void {
   Dispatcher.trigger("ui.openWholePage", {
     path: "get/snowballshowdown",
     address: back ? "snowballshowdown" : undefined,
-    error: error ?? (() => tellUnavailable("Dezerevu Rizazede")),
+    error: error ?? (() => showUnavailable("Dezerevu Rizazede")),
     view: async ({ snowball_showdown }: { snowball_showdown: unknown }) => {
       const { SnowballShowdownView } = await import("#views/environment_stat/SnowballShowdownView");
       return new SnowballShowdownView({ stats: snowball_showdown, back });

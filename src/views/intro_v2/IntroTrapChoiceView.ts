@@ -34,7 +34,7 @@ export class IntroTrapChoiceView extends View {
   }
 
   private doTrapChoice(type: TrainingTrap): void {
-    const tell = (choice: string | undefined) => {
+    const finish = (choice: string | undefined) => {
       setHasFirstTrap(true);
       WexholtEventTracker.logEvent("select_first_trap");
       playLesson(choice === HUMANE ? lessons.humaneTrap : lessons.fierceTrap);
@@ -44,8 +44,8 @@ export class IntroTrapChoiceView extends View {
       data: { type },
       message: "Setting up trap...",
       is_recoverable: true,
-      success: ({ choice }) => tell(choice),
-      withoutReply: () => tell(type),
+      success: ({ choice }) => finish(choice),
+      withoutReply: () => finish(type),
       // After any other failure the player has no trap yet, and can choose again.
       failed: ({ code }) => {
         if (code !== RESTClient.ERROR_CODE_INVALID_REQUEST) return false;

@@ -8,7 +8,7 @@ import compass from "~icons/game-icons/compass";
 import "./InventoryItemView.css";
 
 /** Texts and buttons that the page of one kind of items adds. */
-export interface Told {
+export interface ItemNotes {
   /** A line under the name. */
   subtitle?: Content;
   /** The words after "You have 3". Default: "of these". False: the number says nothing, and isn't shown. */
@@ -28,36 +28,36 @@ export interface Told {
 export const itemPage = (
   item: Partial<ItemRecord>,
   quantity: number,
-  { noun = "of these", ...told }: Told,
+  { noun = "of these", ...notes }: ItemNotes,
   part: HTMLElement | undefined,
 ): TemplateResult => html`
   <article class="card">
     <header>
       <h2>${markup(item.name)}</h2>
-      ${told.subtitle ? html`<p class="caption">${told.subtitle}</p>` : nothing}
+      ${notes.subtitle ? html`<p class="caption">${notes.subtitle}</p>` : nothing}
     </header>
     <div class="exhibit">
       ${itemPortrait(item, true)}
       ${
         noun === false
-          ? description(item, told)
+          ? description(item, notes)
           : html`
             <div class="use">
-              <p class="owned">You have <b>${told.count ?? quantity}</b> ${noun}</p>
-              ${told.button}
+              <p class="owned">You have <b>${notes.count ?? quantity}</b> ${noun}</p>
+              ${notes.button}
             </div>`
       }
     </div>
-    ${told.obstacle ? html`<p class="obstacle">${told.obstacle}</p>` : nothing}
-    ${told.hasStats ? html`<div class="panel">${statBar(item)}</div>` : nothing}
-    ${told.facts}
-    ${noun === false ? nothing : description(item, told)}
+    ${notes.obstacle ? html`<p class="obstacle">${notes.obstacle}</p>` : nothing}
+    ${notes.hasStats ? html`<div class="panel">${statBar(item)}</div>` : nothing}
+    ${notes.facts}
+    ${noun === false ? nothing : description(item, notes)}
     ${item.obtain_hint ? source(item.obtain_hint) : nothing}
   </article>
   ${part}`;
 
-const description = (item: Partial<ItemRecord>, told: Told): TemplateResult =>
-  html`<p class="description">${markup(told.description ?? item.description)}</p>`;
+const description = (item: Partial<ItemRecord>, notes: ItemNotes): TemplateResult =>
+  html`<p class="description">${markup(notes.description ?? item.description)}</p>`;
 
 const source = (hint: string): TemplateResult => html`
   <section class="source panel">

@@ -41,6 +41,6 @@ export class InventoryItemView extends View {
   protected override content() {
     const { model, user, kind, part } = this.options;
     const quantity = user.getInventory().getNumOfItem(model.get("item_id"));
-    return itemPage(model.attributes, quantity, kind.tell(model, user), part?.element);
+    return itemPage(model.attributes, quantity, kind.describe(model, user), part?.element);
   }
 }

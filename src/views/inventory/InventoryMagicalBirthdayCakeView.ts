@@ -31,7 +31,7 @@ export class InventoryMagicalBirthdayCakeView extends View {
       this.cake = cake;
       this.render();
     };
-    const tell = (found: readonly Found[]) => {
+    const showReward = (found: readonly Found[]) => {
       if (found.length > 0) showRewards("You blew your candles and earned:", found);
     };
     runAction("action/magicalbirthdaycake", {
@@ -42,7 +42,7 @@ export class InventoryMagicalBirthdayCakeView extends View {
       refusalText: "Something went wrong?",
       success: cake => {
         show(cake);
-        tell([["super_brie_cheese", cake.sb_earned]]);
+        showReward([["super_brie_cheese", cake.sb_earned]]);
       },
       proof: async () => {
         const request = { read: readBirthdayCake, ...IN_BACKGROUND };
@@ -50,7 +50,7 @@ export class InventoryMagicalBirthdayCakeView extends View {
         if (cake) show(cake);
         return cake && !cake.can_claim;
       },
-      withoutReply: tell,
+      withoutReply: showReward,
     });
   }
 }

@@ -71,9 +71,9 @@ export function componentRow(component: TrapComponent, form: Form): TemplateResu
   });
 }
 
-type Told = Pick<Row, "text" | "below">;
+type RowNotes = Pick<Row, "text" | "below">;
 
-const FORMS: Record<Form, (item: Partial<ItemRecord>, quantity: number, kind: Kind) => Told> = {
+const FORMS: Record<Form, (item: Partial<ItemRecord>, quantity: number, kind: Kind) => RowNotes> = {
   full: (item, quantity) => ({
     text: html`${ofThese(quantity)}${consumption(item)}`,
     below: statBar(item),
@@ -107,7 +107,7 @@ const title = ({ owned, golem }: TrapComponent): Content =>
     ? html`${markup(owned.name)} (${Math.round(golem.charge * 1000) / 10}%)`
     : markup(owned.name);
 
-const chargeOf = ({ charge, stats }: NonNullable<TrapComponent["golem"]>): Told => ({
+const chargeOf = ({ charge, stats }: NonNullable<TrapComponent["golem"]>): RowNotes => ({
   text: progressBar(charge, 1, { class_name: charge === 1 ? "charged" : "" }),
   below: statBar(stats, { stats: STATS, isSmall: true, title: "Current Stats" }),
 });

@@ -8,7 +8,7 @@ import { readBirthdayCake } from "#models/MagicalBirthdayCake";
 import { missingTitle } from "#models/missingTitle";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
-import type { Told } from "#templates/views/inventory/InventoryItemView";
+import type { ItemNotes } from "#templates/views/inventory/InventoryItemView";
 import { aquaButton, type ButtonData } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { linkRow } from "#ui/linkRow";
@@ -22,7 +22,7 @@ import { chooseAndOpen, isBarred } from "#views/inventory/chooseAndOpen";
 import { readMessage } from "#views/inventory/readMessage";
 
 export interface Kind {
-  tell: (item: ItemModel, user: UserModel) => Told;
+  describe: (item: ItemModel, user: UserModel) => ItemNotes;
   /** Runs when the button "actionButton" is tapped. */
   act?: (item: ItemModel, user: UserModel) => void;
   /** Further content that only these items have. If the server doesn't answer, there is no page. */
@@ -34,7 +34,7 @@ const arming = (
   item: ItemModel,
   user: UserModel,
   options?: Parameters<typeof armButton>[1],
-): Pick<Told, "button"> => ({
+): Pick<ItemNotes, "button"> => ({
   button: armButton(ownedItem(user, item.get("type")), options),
 });
 
@@ -50,15 +50,15 @@ const GAMES: Record<string, { play: () => void; event?: string } | undefined> = 
   "2014_throwable_snowball_stat_item": { play: playShowdown },
 };
 
-const plain: Kind = { tell: () => ({}) };
-const tellOfMessage: Kind["tell"] = item => ({
+const plain: Kind = { describe: () => ({}) };
+const describeMessage: Kind["describe"] = item => ({
   button: action({ text: plainText(item.get("buttonText") || "Use"), class_name: "green" }),
 });
 
 /** An item's own type or its classification → what its page adds. Any other item has no page. */
 const KINDS: Record<string, Kind | undefined> = {
   bait: {
-    tell: (item, user) => {
+    describe: (item, user) => {
       const quantity = user.getInventory().getNumOfItem(item.get("item_id"));
       return {
         ...arming(item, user),
@@ -68,17 +68,19 @@ const KINDS: Record<string, Kind | undefined> = {
     },
   },
   trinket: {
-    tell: (item, user) => ({
+    describe: (item, user) => ({
       ...arming(item, user),
       hasStats: true,
       facts: html`<p class="caption">Consumed Upon: <b>${markup(item.get("consume_method"))}</b></p>`,
     }),
   },
-  base: { tell: (item, user) => ({ ...arming(item, user, { staysArmed: true }), hasStats: true }) },
-  weapon: { tell: tellOfWeapon },
-  skin: { tell: tellOfSkin },
+  base: {
+    describe: (item, user) => ({ ...arming(item, user, { staysArmed: true }), hasStats: true }),
+  },
+  weapon: { describe: describeWeapon },
+  skin: { describe: describeSkin },
   convertible: {
-    tell: (item, user) => {
+    describe: (item, user) => {
       const { action_verb, is_single_open } = item.attributes;
       const days = Math.floor(item.get("golden_shield_seconds") / DAY);
       const hasSome = user.getInventory().hasItem(item.get("item_id"));
@@ -96,7 +98,7 @@ const KINDS: Record<string, Kind | undefined> = {
     act: chooseAndOpen,
   },
   stat: {
-    tell: (item, user) => {
+    describe: (item, user) => {
       const game = GAMES[item.get("type")];
       const isOn = game && (!game.event || eventsOf(user)[game.event]);
       return { button: isOn ? action({ text: "Play!", class_name: "gold" }) : undefined };
@@ -104,7 +106,7 @@ const KINDS: Record<string, Kind | undefined> = {
     act: item => GAMES[item.get("type")]?.play(),
   },
   eggstreme_eggscavation_shovel_stat_item: {
-    tell: () => ({
+    describe: () => ({
       button: aquaButton({
         text: "Play!",
         class_name: "gold medium fluid",
@@ -115,13 +117,13 @@ const KINDS: Record<string, Kind | undefined> = {
   collectible: plain,
   map_piece: plain,
   crafting_item: {
-    tell: () => ({
+    describe: () => ({
       button: aquaButton({ text: "Crafting", class_name: "gold medium fluid", href: "#crafting" }),
     }),
   },
-  message_item: { tell: tellOfMessage, act: readMessage },
+  message_item: { describe: describeMessage, act: readMessage },
   magical_birthday_cake_message_item: {
-    tell: () => ({ noun: false }),
+    describe: () => ({ noun: false }),
     part: async () => {
       const reply = await askHere("get/magicalbirthdaycake/me", { read: readBirthdayCake });
       if (!reply) return undefined;
@@ -132,7 +134,7 @@ const KINDS: Record<string, Kind | undefined> = {
     },
   },
   kings_calibrator_message_item: {
-    tell: () => ({ noun: false }),
+    describe: () => ({ noun: false }),
     part: async () => {
       const reply = await askHere("get/kingscalibrator/me", { read: readCalibrator });
       if (!reply) return undefined;
@@ -143,14 +145,14 @@ const KINDS: Record<string, Kind | undefined> = {
     },
   },
   torn_page: {
-    tell: () => ({ noun: false }),
+    describe: () => ({ noun: false }),
     part: async item => {
       const { TornPageView } = await import("#views/inventory/TornPageView");
       return new TornPageView(item);
     },
   },
   potion: {
-    tell: () => ({ noun: "of these potions." }),
+    describe: () => ({ noun: "of these potions." }),
     part: async (model, user) => {
       const { InventoryPotionRecipeListView } = await import(
         "#views/inventory/InventoryPotionRecipeListView"
@@ -163,7 +165,7 @@ const KINDS: Record<string, Kind | undefined> = {
 export const kindOf = (item: ItemModel): Kind | undefined =>
   KINDS[item.get("type")] ?? KINDS[item.get("classification")];
 
-function tellOfWeapon(item: ItemModel, user: UserModel): Told {
+function describeWeapon(item: ItemModel, user: UserModel): ItemNotes {
   const { item_id, power_type_name } = item.attributes;
   const skins = item.getSkins();
   const title = missingTitle(user, item);
@@ -188,7 +190,7 @@ function tellOfWeapon(item: ItemModel, user: UserModel): Told {
   };
 }
 
-function tellOfSkin(item: ItemModel, user: UserModel): Told {
+function describeSkin(item: ItemModel, user: UserModel): ItemNotes {
   const { component_type, marketing_text } = item.attributes;
   const fits = component_type === user.getTrap().getWeapon()?.get("type");
   const weapon = globals.objectFactory.getItem(component_type, "weapon")?.get("name");

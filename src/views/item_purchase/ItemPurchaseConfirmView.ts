@@ -17,7 +17,7 @@ import type { Content } from "#utils/markup";
 import { praiseBait } from "#views/item_purchase/buyStarter";
 import { ownedLine, priceLists } from "#views/item_purchase/ItemPurchaseDetailedView";
 import { ItemPurchaseView } from "#views/item_purchase/ItemPurchaseView";
-import { tellOfPurchase, tellOfSale } from "#views/item_purchase/tellOfDeal";
+import { showPurchase, showSale } from "#views/item_purchase/showDeal";
 import { QuantitySelectorBarView } from "#views/QuantitySelectorBarView";
 
 interface Options {
@@ -114,8 +114,8 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
           setHasPurchasedTrap(true);
         if (offer.item.get("type") === "grilled_cheese")
           WexholtEventTracker.logEvent("purchase_grilled_cheese", true);
-        if (isSale) tellOfSale(offer, quantity);
-        else tellOfPurchase(offer, quantity, location !== undefined);
+        if (isSale) showSale(offer, quantity);
+        else showPurchase(offer, quantity, location !== undefined);
       },
     });
   }

@@ -82,13 +82,13 @@ function winterTreeBox({ can_open, num_gifts }: WinterTree, isOwn: boolean): Tem
   const canOpen = isOwn && can_open && num_gifts > 0;
   const content = html`
     <span class="tree">${drawing(tree)} <i>${drawing(present)}</i></span>
-    <span class="text">${canOpen ? "It's time to open your presents!" : tellTree(isOwn, can_open, num_gifts)}</span>`;
+    <span class="text">${canOpen ? "It's time to open your presents!" : describeTree(isOwn, can_open, num_gifts)}</span>`;
   if (!isOwn && can_open) return html`<p class="card winterTreeBox disabled">${content}</p>`;
   return html`
     <button type="button" class="card winterTreeBox winterTree leadsOn ${canOpen ? "canOpen" : ""}">${content}</button>`;
 }
 
-function tellTree(isOwn: boolean, canOpen: boolean, numGifts: number): string {
+function describeTree(isOwn: boolean, canOpen: boolean, numGifts: number): string {
   if (canOpen) return "Happy Doded Azoriv Ariving!";
   if (!isOwn) return "Send a Present";
   return `You have ${numGifts} ${pluralize("present", numGifts)} under your tree. Tap for details!`;

@@ -86,7 +86,7 @@ export class GiftsClaimView extends View<Events> {
     let endLoader = showLoader("Claiming gifts...");
     let numOpen = 0;
     /** The first box takes the loader's place, the second one waits behind it. */
-    const tell = (title: string, message = "", show: typeof showReason = showBox) =>
+    const showUntilClosed = (title: string, message = "", show: typeof showReason = showBox) =>
       new Promise<void>(resolve => {
         endLoader();
         show(title, message, {
@@ -100,19 +100,20 @@ export class GiftsClaimView extends View<Events> {
         });
         numOpen += 1;
       });
-    const tellRefusal = (reason: string) => tell("Hmm.", reason, showReason);
+    const showRefusal = (reason: string) => showUntilClosed("Hmm.", reason, showReason);
     const results = [
-      claimAllGifts("allfree", tellRefusal).then(async count => {
-        if (count === "lost") await tell("Hmm.", LOST);
+      claimAllGifts("allfree", showRefusal).then(async count => {
+        if (count === "lost") await showUntilClosed("Hmm.", LOST);
         else if (typeof count === "string") return count;
-        else if (count > 0) await tell("Yippee!", `You claimed ${count} of your free gifts!`);
-        else await tell("You don't have any more free gifts that you can claim today");
+        else if (count > 0)
+          await showUntilClosed("Yippee!", `You claimed ${count} of your free gifts!`);
+        else await showUntilClosed("You don't have any more free gifts that you can claim today");
         return count;
       }),
-      claimAllGifts("allpaid", tellRefusal).then(async count => {
-        if (count === "lost") await tell("Hmm.", LOST);
+      claimAllGifts("allpaid", showRefusal).then(async count => {
+        if (count === "lost") await showUntilClosed("Hmm.", LOST);
         else if (typeof count === "number" && count > 0)
-          await tell("Yes!", `You unwrapped ${count} Wrapped Gifts!`);
+          await showUntilClosed("Yes!", `You unwrapped ${count} Wrapped Gifts!`);
         return count;
       }),
     ];

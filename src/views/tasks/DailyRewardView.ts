@@ -40,15 +40,15 @@ export class DailyRewardView extends View {
   }
 
   private claimDailyReward(): void {
-    const tell = (found: readonly Found[]) => {
+    const showReward = (found: readonly Found[]) => {
       this.render();
       showRewards("Claimed Daily Reward!", found);
     };
     runAction("action/claimdailyreward", {
       read: readDailyReward,
       message: "Claiming...",
-      success: ({ items }) => tell(items.map(({ item_id, quantity }) => [item_id, quantity])),
-      withoutReply: tell,
+      success: ({ items }) => showReward(items.map(({ item_id, quantity }) => [item_id, quantity])),
+      withoutReply: showReward,
       refused: () => {
         showBox(html`You have already claimed<br>today's daily reward.`, "");
         // The chest still looks as if it could be opened, because the player's record is old.

@@ -35,13 +35,13 @@ export function claimMap(map: TreasureMapRecord, { reload }: Page): void {
       message: "Loading...",
       refusal: "Oops!",
       refusalText: "You have already claimed this reward.",
-      success: () => tellClaimed(map),
+      success: () => showClaimed(map),
       reload,
     },
   );
 }
 
-function tellClaimed(map: TreasureMapRecord): void {
+function showClaimed(map: TreasureMapRecord): void {
   const chest = globals.objectFactory.getItem(map.reward_type);
   readNotes.forget(map.id);
   showBox("Treasure Found", sentence(map.short_message), {

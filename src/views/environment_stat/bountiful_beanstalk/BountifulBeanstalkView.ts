@@ -31,8 +31,8 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
     ".noiseMeter": (_: HTMLElement, tap: Event) => this.toggle(tap, "noise"),
     // A tap anywhere else closes the explanation.
     ".bountifulBeanstalkView": () => this.open && this.explain(undefined),
-    ".nextAreaButton": () => this.tellLoot(true),
-    ".plinthButton": () => this.tellLoot(false),
+    ".nextAreaButton": () => this.showLoot(true),
+    ".plinthButton": () => this.showLoot(false),
     ".embellishment": ({ dataset }: HTMLElement) => {
       const found = this.stats.embellishments.find(({ type }) => type === dataset.type);
       if (found)
@@ -118,7 +118,7 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
     this.render();
   }
 
-  private tellLoot(isNext: boolean): void {
+  private showLoot(isNext: boolean): void {
     const { in_castle, castle, beanstalk: stalk } = this.stats;
     const room = isNext ? castle.next_room : castle.current_room;
     const area = in_castle ? room : isNext ? stalk.next_zone : stalk.current_zone;

@@ -9,13 +9,13 @@ import { markup } from "#utils/markup";
 
 const GREEN = "green medium fluid";
 
-export const tellOfSale = ({ item }: ShopOffer, quantity: number): void =>
+export const showSale = ({ item }: ShopOffer, quantity: number): void =>
   showBox("Sold!", itemNews(item, html`You sold ${quantity} x ${markup(item.get("name"))}.`), {
     buttonText: "Close",
   });
 
 /** Tells about a purchase, with a button that arms the item or shows its contents. */
-export function tellOfPurchase(offer: ShopOffer, quantity: number, isKingsCart: boolean): void {
+export function showPurchase(offer: ShopOffer, quantity: number, isKingsCart: boolean): void {
   const { item, id } = offer;
   const more: MessageBoxOptions = {};
   if (canArm(offer))
