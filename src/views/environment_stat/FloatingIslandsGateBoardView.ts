@@ -63,17 +63,20 @@ export class FloatingIslandsGateBoardView extends FloatingIslandsLaunchPage {
 
   private get wheels(): Wheel[] {
     const { power_type: power, island_mod_wheels: mods } = this.gate;
-    const wheel = (index: number, value: string | undefined, isLocked: boolean): Wheel => ({
+    const wheel = (index: number, value: string | undefined): Wheel => ({
       index,
       value,
       items: index === 0 ? power.possible_values : mods.possible_values,
-      isLocked: this.locks.get(index)?.isLocked ?? isLocked,
+      isLocked: this.locks.get(index)?.isLocked ?? this.isLocked(index),
       variant: this.variants[index],
     });
-    return [
-      wheel(0, power.value, power.is_locked),
-      ...MOD_WHEELS.map(index => wheel(index, mods.values[index], mods.locked[index] === true)),
-    ];
+    return [wheel(0, power.value), ...MOD_WHEELS.map(index => wheel(index, mods.values[index]))];
+  }
+
+  /** As the server has it. */
+  private isLocked(index: number): boolean {
+    const { power_type, island_mod_wheels } = this.gate;
+    return index === 0 ? power_type.is_locked : island_mod_wheels.locked[index] === true;
   }
 
   protected override content() {
@@ -118,7 +121,7 @@ export class FloatingIslandsGateBoardView extends FloatingIslandsLaunchPage {
 
   private async switchLock(index: number): Promise<void> {
     if (this.isSpinning || this.locks.has(index)) return;
-    const isLocked = !this.wheels[index]?.isLocked;
+    const isLocked = !this.isLocked(index);
     const closed = new Promise<void>(resolve => this.later(LOCK, resolve));
     const sent = this.postActionQuest(
       index === 0 ? "toggle_power_type_wheel_lock" : "toggle_gate_wheel_lock",
@@ -126,7 +129,7 @@ export class FloatingIslandsGateBoardView extends FloatingIslandsLaunchPage {
       {
         data: { wheel_index: index },
         message: undefined,
-        proof: () => this.wheels[index]?.isLocked === isLocked,
+        proof: () => this.isLocked(index) === isLocked,
       },
     );
     const isDone = Promise.all([sent, closed]);

@@ -335,6 +335,17 @@ test("a lock is sent once, and stands as the server says", async () => {
   ]);
 });
 
+test("a lock that was lost on its way opens again, and the player reads why", async () => {
+  answer(QUEST, () => {
+    throw new TypeError("The line is dead");
+  });
+  const { tap, all } = await consoleWith({});
+  tap("[data-wheel='0']");
+  await wait(15_000);
+  expect(all(".locked")).toHaveLength(1);
+  expect(boxes.at(-1)?.message).toContain("Please try again");
+});
+
 test.each<[more: object, fuel: number, gauge: string, opens: boolean]>([
   [{ can_launch: false }, 8, "100%", false],
   [{ can_launch: true }, 3, "60%", false],
