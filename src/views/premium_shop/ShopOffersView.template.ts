@@ -1,5 +1,4 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { Client } from "#core/Client";
 import { picture } from "#ui/art";
 import { diorama } from "#ui/diorama";
 import { itemTile } from "#ui/item";
@@ -16,6 +15,7 @@ interface Offers {
     | null
     | undefined;
   isKingsSale: boolean;
+  isChristmas: boolean;
   limited: readonly LimitedOffer[];
   /** The banners of the limited offers, while they are few. */
   banners: HTMLElement | undefined;
@@ -24,6 +24,7 @@ interface Offers {
 export const shopOffers = ({
   promotion,
   isKingsSale,
+  isChristmas,
   limited,
   banners,
 }: Offers): TemplateResult => html`
@@ -38,7 +39,7 @@ export const shopOffers = ({
           <b>VEZEV|orez+ Sale!</b></a>`
       : nothing
   }
-  ${banners ?? (limited.length > 0 ? dealsOf(limited) : nothing)}`;
+  ${banners ?? (limited.length > 0 ? dealsOf(limited, isChristmas) : nothing)}`;
 
 const promoted = ({
   promo_text,
@@ -53,10 +54,10 @@ const promoted = ({
         <b>${markup(promo_text)}</b> <span>(offer expires in ${countdown})</span>
       </button>`;
 
-const dealsOf = (limited: readonly LimitedOffer[]): TemplateResult => {
+const dealsOf = (limited: readonly LimitedOffer[], isChristmas: boolean): TemplateResult => {
   const left = limited.filter(({ offer }) => offer.can_purchase).length;
   return html`
-    <a class="deals card ${Client.isChristmas() ? "christmas" : ""}" href="#/shops/premium/limited">
+    <a class="deals card ${isChristmas ? "christmas" : ""}" href="#/shops/premium/limited">
       <b>Limited Time Deals!</b> <span>(${left} Available)</span>
       <span class="strip">${limited.map(({ offer, reward }) =>
         itemTile(reward, offer.can_purchase ? {} : { class_name: "none", mark: "done" }),

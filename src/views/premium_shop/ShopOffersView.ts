@@ -1,4 +1,5 @@
 import { buyReward } from "#actions/buyReward";
+import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import { globals } from "#globals";
@@ -60,6 +61,7 @@ export class ShopOffersView extends View {
           countdown: this.countdown.to(promotion.expire_time_secs),
           isOver: promotion.expire_time_secs <= time(),
         },
+      isChristmas: Client.isChristmas(),
       isKingsSale: kings_giveaway_active && !kings_giveaway_is_shutdown,
       limited,
       banners:
