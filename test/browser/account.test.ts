@@ -32,7 +32,7 @@ test("a guest takes a name, logs out, and logs in as the same hunter", async ({ 
   await beGuest(phone);
   const hunter = await readHunter(phone);
   // The lesson about an empty purse.
-  for (const _ of "ab") await phone.tap(".messageCharacterBoxView button");
+  for (let time = 0; time < 2; time += 1) await phone.tap(".messageCharacterBoxView button");
   await phone.tap("Logout");
   await phone.tap("Account Information");
   await phone.type("[name=first_name]", "Nell");

@@ -51,7 +51,7 @@ test("friends come ten at a time", async () => {
   const ids = numbered(25);
   const view = await openList(...ids);
   expect(rowsOf(view)).toBe(10);
-  for (const _ of "two") {
+  for (let time = 0; time < 2; time += 1) {
     reachEnd();
     await settled();
   }
@@ -97,7 +97,8 @@ test("without friends the way leads to finding some", async () => {
 
 test("the names for the search are asked for once, and again when the friend list has changed", async () => {
   answer("get/friends/me/sn_user_id,name", { snuid: 5, name: "Ann" });
-  for (const _ of "two") await open(FriendsController.prepareAndShowSearchableFriendsList);
+  for (let time = 0; time < 2; time += 1)
+    await open(FriendsController.prepareAndShowSearchableFriendsList);
   expect(requests).toHaveLength(1);
   Hunters.forgetFriends();
   const { element } = await open(FriendsController.prepareAndShowSearchableFriendsList);

@@ -223,6 +223,6 @@ describe("the themes", () => {
 
 test("themes that haven't come are asked for again", async () => {
   answer("get/journalthemes/me", {});
-  for (const _ of "ab") await visit(() => JournalController.showThemeSelector());
+  for (let time = 0; time < 2; time += 1) await visit(() => JournalController.showThemeSelector());
   expect(requests.map(({ path }) => path)).toEqual(Array(2).fill("get/journalthemes/me"));
 });

@@ -49,7 +49,7 @@ const goBack = () => dispatchEvent(new PopStateEvent("popstate", { state: histor
 test("pages follow one another, and none of their rows stands there twice", async () => {
   // Two new rows have come in front since the first page.
   const { shown } = open(async offset => numbers(offset - 2, Math.min(offset + 8, 25)));
-  for (const _ of "four") {
+  for (let time = 0; time < 4; time += 1) {
     reachEnd();
     await settled();
   }

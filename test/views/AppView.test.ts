@@ -44,7 +44,7 @@ test("all game screens share one frame, until another player comes", () => {
 
 test("a new page takes the box of the old one with it, and the next box shows", () => {
   put(Frame);
-  for (const _ of "ab") {
+  for (let time = 0; time < 2; time += 1) {
     const view = new View();
     shown.push(view);
     Dispatcher.trigger("ui.showOverlayView", { view, overlay: true, replace: false });

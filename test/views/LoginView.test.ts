@@ -16,7 +16,7 @@ test.each<[string, new () => View, string, string]>([
   document.body.append(new Page().render().element);
   fill(document.body, { [name]: text });
   document.querySelector<HTMLInputElement>(`[name=${name}]`)?.focus();
-  for (const _ of "ab") pressEnter();
+  for (let time = 0; time < 2; time += 1) pressEnter();
   expect(requests.filter(request => request.path === path)).toHaveLength(1);
 });
 

@@ -76,7 +76,7 @@ describe("on the way to the Meadow", () => {
 
   test("a server that makes no accounts: the last line is there again, and Back only goes back", async () => {
     answer("login", { error: { code: 35 } }, { status: 400 });
-    for (const _ of "ab") {
+    for (let time = 0; time < 2; time += 1) {
       tap(".nextBtn");
       setOut();
       await pass(0.1);
