@@ -104,6 +104,8 @@ export function runAction<Reply = unknown>(
     return Promise.resolve(false);
   }
   const isChange = path.startsWith("action/") && path !== REFRESH;
+  /** Actions with such a name only fetch something: the player can simply try again. */
+  const isFetch = String(data?.action).startsWith("get_");
   const numBefore = numEnded;
   const sent = {
     before: takeSnapshot(),
@@ -121,6 +123,11 @@ export function runAction<Reply = unknown>(
       settle(isDone);
     };
     const followUp = async (record: ErrorRecord, request: ServerRequest) => {
+      if (isFetch) {
+        end(false);
+        showBox("Hmm.", describeLoss(false, request), { isOnTop: action.isFromPopup });
+        return;
+      }
       showWait();
       const { isDone, gains } = await loadFindOut()
         .then(({ findOut }) => findOut(sent, request))

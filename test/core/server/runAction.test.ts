@@ -159,6 +159,10 @@ describe("after a lost answer", () => {
       "after it, if only the reply told what was found",
       { doneAt: 0, hasHunt: true, action: { bag: { [GOLD]: -1 }, read: () => ({}) }, end: UNKNOWN },
     ],
+    [
+      "of a mere question, with a friend's hunt",
+      { hasHunt: true, action: { data: { action: "get_library" } }, end: NOT_DONE },
+    ],
     ["of something that no record tells", { doneAt: 0, action: { proof: "none" }, end: UNKNOWN }],
   ])("%s the player reads what is true", async (_, { end, action, ...way }) => {
     giveCatalogue({});
