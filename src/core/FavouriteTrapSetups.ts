@@ -9,6 +9,7 @@ import { readJSON } from "#core/storedJSON";
 import { globals } from "#globals";
 import { type FavouriteTrapSetup, readTrapFavourites } from "#models/TrapFavourites";
 import type { TrapModel, TrapSlot } from "#models/TrapModel";
+import { isEqual } from "#utils/ObjectUtil";
 
 interface Options extends Pick<Action, "message" | "success" | "ended" | "isFromPopup"> {
   /** A failure isn't told. */
@@ -123,9 +124,11 @@ function change(
       end();
       return false;
     }
+    const before = saved();
     return runAction(PATH, {
       data,
       success,
+      proof: () => !isEqual(saved(), before),
       refused: reason => isQuiet || showReason("Not saved", reason, { isOnTop }),
       failed: record =>
         isQuiet ||

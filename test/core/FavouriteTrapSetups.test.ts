@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
 import { Session } from "#core/Session";
 import { TrapModel } from "#models/TrapModel";
@@ -118,6 +119,25 @@ test("changes go out one after another; one that fails says so and holds up none
   await vi.advanceTimersByTimeAsync(15_000);
   expect(done.mock.calls).toEqual([["current"]]);
   expect(boxes.map(({ title }) => title)).toEqual(["Not saved"]);
+});
+
+test.each([
+  { favourite_traps: {}, isDone: true },
+  { favourite_traps: { 1: { ...NET, name: "A" } }, isDone: false },
+])("a lost answer and a friend's hunt: done is $isDone", async ({ favourite_traps, isDone }) => {
+  savedSetup();
+  tell({ trap_favourite: { favourite_traps: { 1: { ...NET, name: "A" } } } });
+  answer("action/trapfavourite", () => {
+    throw new Error("no connection");
+  });
+  Dispatcher.on("session.updateUser", tell);
+  answer("get/user/me", { num_linked_turns: 5, trap_favourite: { favourite_traps } });
+  vi.useFakeTimers();
+  const deleted = FavouriteTrapSetups.deleteTrap(1);
+  await vi.advanceTimersByTimeAsync(15_000);
+  Dispatcher.off("session.updateUser", tell);
+  expect(await deleted).toBe(isDone);
+  expect(boxes.map(({ title }) => title)).toEqual(isDone ? [] : ["Not saved"]);
 });
 
 test("a change that still waits never reaches the setups of the next hunter", async () => {
