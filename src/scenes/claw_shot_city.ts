@@ -47,6 +47,19 @@ const front = (
   ].join("");
 };
 
+/** The hall at the end of the street. Its clock has stopped at high noon. */
+const townHall = [
+  piece("M148 172V92h76v80z", "bone", { inside: planks(148, 92, 76, 80, 8, true) }),
+  piece("M140 94l46-24 46 24z", "cloth"),
+  piece("M170 82V34h32v48z", "bone", { inside: planks(170, 34, 32, 48, 8, true) }),
+  piece("M162 36l24-30 24 30z", "cloth"),
+  piece(round(186, 53, 10), "gold"),
+  flat(round(186, 53, 7), "#fffaee"),
+  line("M186 53v-6", INK, 2),
+  flat("M158 120v-14h12v14zM202 120v-14h12v14z", "#3a2a3c"),
+  flat("M176 172v-30q10-10 20 0v30z", "#2a1610"),
+].join("");
+
 /** A wanted mouse; the seal is still on it, or it is crossed out. */
 const poster = (x: number, y: number, size: number, look: "sealed" | "open" | "done"): string =>
   move(
@@ -82,7 +95,7 @@ export default states(
   ({ phase }) =>
     scene(
       canyon("plain", 7),
-      stand("water-tower", "wood", 186, 152, 66),
+      townHall,
       front(62, 92, 66, "cloth", "beer-stein"),
       front(290, 104, 58, "wood", phase === "lawless" ? "skull-crossed-bones" : "barbed-star"),
       ground(

@@ -2,6 +2,7 @@ import { box, fade, flat, glow, ground, INK, type Scene, withoutAnybody } from "
 import { clamp } from "#utils/MathUtil";
 import { LANDS } from "#vars/lands";
 import { landOf } from "#vars/places";
+import { afar } from "./afar";
 import { mix } from "./colours";
 import { crowned } from "./crowns";
 import { AFLOAT, marked, paint, partOf, type State, seedOf, WIDTH } from "./frame";
@@ -40,7 +41,10 @@ export function backdrop(place: string, scene: Scene, state?: State): string {
   return paint(
     [left, top, WIDE, FOOT - top],
     [
-      soft(content).replace(/<g data-sky[^>]*>/, heavens(air, land, seedOf(place))),
+      soft(content).replace(
+        /<g data-sky[^>]*>/,
+        heavens(air, land, seedOf(place)) + afar(place, air, 0.52),
+      ),
       soft(crowned(place)),
       flat(box(-20, -60, WIDTH + 40, 400), pale, 0.32),
       air.length && !isAfloat

@@ -1,6 +1,7 @@
 import type { Scene } from "#drawings/scene";
 import { LANDS, type LandName } from "#vars/lands";
 import { landOf } from "#vars/places";
+import { afar } from "./afar";
 import { beside } from "./beside";
 import { mix } from "./colours";
 import { crowned } from "./crowns";
@@ -72,12 +73,16 @@ export function vista(place: string, scene: Scene, state?: State): Vista {
   }
   const weather = { sky: air, soil, cool, dusk };
   const crown = crowned(place);
+  const landmark = afar(place, air);
   return {
     middle,
     width,
-    above: crown ? HIGH : 0,
+    above: crown || landmark ? HIGH : 0,
     picture: paint(
-      content.replace(/<g data-sky[^>]*>/, heavens(air, land, seed) + flyers(air, land, seed)),
+      content.replace(
+        /<g data-sky[^>]*>/,
+        heavens(air, land, seed) + (landmark || flyers(air, land, seed)),
+      ),
       crown,
       foreground,
     ),
