@@ -1,6 +1,6 @@
-import { expect, test } from "vitest";
-import { settled, textOf } from "../../screen";
-import { answer } from "../../server";
+import { expect, test, vi } from "vitest";
+import { boxes, boxText, settled, textOf } from "../../screen";
+import { answer, requests } from "../../server";
 import { sn_user_id, visit } from "./visit";
 
 const speedOf = (page: Element) => textOf(page.querySelector(".gauge"));
@@ -32,3 +32,25 @@ test("a place without tasks has the instructor's tips, with no links in them", a
   expect(textOf(page)).toContain("Rezuv's HelpfulHunting Tips Meadow");
   expect(page.querySelector("a")).toBeNull();
 });
+
+test.each([
+  ["rift_burroughs", ".mistControlButton", { mist_on: false }, { mist_on: true }],
+  ["harbour", ".claimBootyButton", { can_claim: true }, { can_claim: false }],
+])(
+  "a lost answer and a friend's hunt: %s still tells whether the player's tap on %s was followed",
+  async (place, button, before, after) => {
+    answer(`action/quest/${place}`, "<h1>Oops</h1>", { status: 500 });
+    const told: (string | undefined)[] = [];
+    for (const location_stats of [before, after]) {
+      boxes.length = 0;
+      const { page } = await visit(place, { stats: before, items: { mist_canister_stat_item: 1 } });
+      answer("get/user/me", { sn_user_id, num_linked_turns: 1, location_stats });
+      page.querySelector<HTMLElement>(button)?.click();
+      await vi.waitFor(() => expect(requests.at(-1)?.path).toBe("get/user/me"));
+      await settled();
+      told.push(boxes.length > 0 ? boxText() : "");
+      page.remove();
+    }
+    expect(told).toEqual(["Something went wrong before it was done. Please try again.", ""]);
+  },
+);
