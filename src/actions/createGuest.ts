@@ -29,7 +29,8 @@ export function createGuest({ success, error }: Answers): () => void {
     error(record);
   };
 
-  // The request must not carry the login of whoever played before.
+  // Nothing of whoever played before is left, and the request doesn't carry their login.
+  Dispatcher.trigger("session.starting");
   Session.setLoginToken(null);
   RESTClient.post<{ login_token?: string }>("login", {
     data: { create: true },

@@ -1,7 +1,7 @@
 import { openScreen } from "#controllers/openScreen";
 import { Client } from "#core/Client";
-import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/player/getHunter";
+import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { askHere } from "#core/screen/currentScreen";
 import { type AdventureTitleGroup, readAllAdventures } from "#models/AdventureRecord";
 
@@ -11,7 +11,7 @@ let all: { version: unknown; groups: readonly AdventureTitleGroup[] } | undefine
 const forget = () => {
   all = undefined;
 };
-Dispatcher.on("session.started", forget);
+onPlayerLeft(forget);
 
 async function fetchAll(): Promise<readonly AdventureTitleGroup[] | undefined> {
   const version = Client.getGameVersion();

@@ -1,5 +1,6 @@
 import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
+import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { RESTClient } from "#core/RESTClient";
 import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
@@ -28,8 +29,7 @@ const forget = () => {
   themeData = undefined;
 };
 Dispatcher.on("session.updateUser", forget);
-// Another player may have logged in.
-Dispatcher.on("session.started", forget);
+onPlayerLeft(forget);
 
 export const JournalController = {
   /** `page` counts from 0. */
@@ -41,7 +41,8 @@ export const JournalController = {
       message: "Reading entries...",
       request: known ? undefined : LATEST_ENTRIES,
       view: async reply => {
-        const { entries, theme } = known ?? (journal = reply);
+        if (!known) journal = reply;
+        const { entries, theme } = known ?? reply;
         const { JournalView } = await import("#views/JournalView");
         const view = new JournalView({ entries, theme, page: Number(page ?? 0) });
         return view.on("refreshRequested", () => refresh(view));
@@ -58,7 +59,8 @@ export const JournalController = {
       message: "Loading themes...",
       request: known ? undefined : { path: "get/journalthemes/me", read: readJournalThemes },
       view: async reply => {
-        const themes = known ?? (themeData = reply.themes);
+        if (!known) themeData = reply.themes;
+        const themes = known ?? reply.themes;
         const { JournalThemeSelectorView } = await import("#views/JournalThemeSelectorView");
         return new JournalThemeSelectorView({ themes, equip: setActiveTheme });
       },

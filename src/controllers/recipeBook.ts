@@ -2,6 +2,7 @@ import { CRAFTING_FRAME } from "#controllers/craftingFrame";
 import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/player/getHunter";
+import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { askHere, markScreen } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
 import { globals } from "#globals";
@@ -21,9 +22,8 @@ export const forgetRecipes = (): void => {
   userRecipes = undefined;
 };
 
-Dispatcher.on("session.logout", forgetRecipes);
+onPlayerLeft(forgetRecipes);
 Dispatcher.on("session.started", user => {
-  forgetRecipes();
   user.on("change:environment_id", () => {
     if (TALKATIVE_PLACES.includes(user.getPlaceType())) forgetRecipes();
   });

@@ -75,7 +75,7 @@ beforeEach(() => {
     mice: [{ mouse_id: 7, num_catches: 2 }],
   } as never);
   vi.spyOn(Session, "getUser").mockReturnValue(user);
-  Dispatcher.trigger("session.started", user);
+  Dispatcher.trigger("session.starting");
   answer("get/adventure/me/all", [
     group("novice", 1, "claimed"),
     group("hero", 2, "available"),

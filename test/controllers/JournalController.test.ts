@@ -3,7 +3,6 @@ import { beforeEach, describe, expect, test, vi } from "vitest";
 import { JournalController } from "#controllers/JournalController";
 import { Dispatcher } from "#core/Dispatcher";
 import { readJournalEntry } from "#models/JournalRecords";
-import { UserModel } from "#models/UserModel";
 import type { View } from "#ui/View";
 import { processSpecialEntries } from "#views/JournalView";
 import { giveCatalogue } from "../catalogue";
@@ -73,7 +72,7 @@ describe("the entries", () => {
     expect(requests).toHaveLength(2);
 
     // Another player logs in.
-    Dispatcher.trigger("session.started", new UserModel());
+    Dispatcher.trigger("session.starting");
     await openPage("1");
     expect(requests).toHaveLength(3);
   });
@@ -114,7 +113,7 @@ describe("the entries", () => {
     // The answer comes when another player has logged in.
     Dispatcher.trigger("ui.hornResultOverlayClosed");
     screen?.close();
-    Dispatcher.trigger("session.started", new UserModel());
+    Dispatcher.trigger("session.starting");
     await vi.waitFor(() => expect(requests).toHaveLength(4));
     await settled();
     expect(navigate).toHaveBeenCalledTimes(1);

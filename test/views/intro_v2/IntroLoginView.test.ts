@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
+import { Hunters } from "#core/player/Hunters";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
@@ -111,6 +112,12 @@ describe("on the way to the Meadow", () => {
     expect(routes).toEqual([]);
     await pass(5);
     expect([routes, globals.loginToken]).toEqual([["camp"], "newer"]);
+  });
+
+  test("the new hunter has none of the friends of whoever played before", () => {
+    Hunters.keepFriends([{ snuid: "wx_ann", name: "Ann" }]);
+    setOut();
+    expect(Hunters.getFriends()).toBeUndefined();
   });
 
   test("a player who leaves on the way is not logged in, however late the account comes", async () => {
