@@ -14,7 +14,7 @@ import { Apple, type AppleAccount } from "#plugins/Apple";
 import { Device } from "#plugins/Device";
 import { Facebook, type FacebookAnswer } from "#plugins/Facebook";
 
-export interface LoginOptions {
+interface LoginOptions {
   success?: (user: UserModel) => void;
   /**
    * Answers a refused login. Returning false hands it on to the global handling. No record: the phone failed.

@@ -10,9 +10,9 @@ const readStoreItem = {
    */
   rewards: list(list({ item: text, minQty: number, maxQty: number })),
 };
-export type StoreItem = Read<typeof readStoreItem>;
+type StoreItem = Read<typeof readStoreItem>;
 
-export const readDonationReward = part({
+const readDonationReward = part({
   donation_reward_type_id: number,
   type: text,
   root_type: text,

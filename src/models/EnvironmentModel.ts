@@ -1,7 +1,7 @@
 import { catalogueModel } from "#models/Model";
 import { list, number, part, text, yes } from "#utils/read";
 
-export const readEnvironment = part({
+const readEnvironment = part({
   environment_id: number,
   type: text,
   name: text,

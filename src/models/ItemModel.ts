@@ -13,7 +13,7 @@ export const strengths = {
 };
 
 /** The fields of all kinds of items, and those of only some kinds. */
-export const readItem = part({
+const readItem = part({
   item_id: number,
   type: text,
   name: text,

@@ -1,7 +1,7 @@
 import { catalogueModel } from "#models/Model";
 import { list, number, part, text } from "#utils/read";
 
-export const readMouseGroup = part({
+const readMouseGroup = part({
   type: text,
   name: text,
   description: text,

@@ -15,7 +15,6 @@ export const readOpenedItem = record({
   treasure_map_id: text,
 });
 export type OpenedItem = Read<typeof readOpenedItem>;
-export type Gain = OpenedItem["rewards"][number];
 
 /** What a potion has made. */
 export const readPoured = record({ product: readGains });

@@ -1,7 +1,7 @@
 import { catalogueModel } from "#models/Model";
 import { part, text } from "#utils/read";
 
-export const readPowerType = part({
+const readPowerType = part({
   type: text,
   name: text,
   icon: text,

@@ -1,7 +1,7 @@
 import { catalogueModel } from "#models/Model";
 import { number, or, part, text, yes } from "#utils/read";
 
-export const readRecipe = part({
+const readRecipe = part({
   type: text,
   name: text,
   thumbnail: text,

@@ -1,7 +1,7 @@
 import { catalogueModel } from "#models/Model";
 import { number, part, text } from "#utils/read";
 
-export const readTitle = part({
+const readTitle = part({
   title_id: number,
   type: text,
   name: text,

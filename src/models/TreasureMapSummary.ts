@@ -1,7 +1,7 @@
 import type { UserModel } from "#models/UserModel";
 import { byKey, list, number, optional, type Read, record, text, yes } from "#utils/read";
 
-export const readMapSummary = record({
+const readMapSummary = record({
   id: number,
   name: text,
   /** "poster" for a wanted poster. */

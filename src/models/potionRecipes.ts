@@ -4,7 +4,7 @@ import type { UserModel } from "#models/UserModel";
 import { list, number, type Read, text } from "#utils/read";
 
 /** The recipes of a potion. Each makes one item from another; the numbers are for one potion. */
-export const readPotionRecipes = list({
+const readPotionRecipes = list({
   /**
    * The type of the title for which the recipe is meant. A player with a higher title that has no recipes of
    * its own gets these.

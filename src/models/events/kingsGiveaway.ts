@@ -7,7 +7,7 @@ import type { UserModel } from "#models/UserModel";
 import { number, type Read, record, yes } from "#utils/read";
 
 /** The King's giveaway, which has no record of its own. */
-export const readKingsGiveaway = record({
+const readKingsGiveaway = record({
   [KINGS_GIVEAWAY_ACTIVE]: yes,
   /** The end in whole seconds since 1970; 0: it isn't known. */
   [KINGS_GIVEAWAY_END]: number,

@@ -81,7 +81,7 @@ const PLANTS: Record<LandName, readonly [Plant, Plant]> = {
 
 const RIDGES = { rock: "peaks", snow: "peaks", canyon: "mesas", desert: "mesas" } as const;
 
-export interface Weather {
+interface Weather {
   sky: readonly string[];
   soil: readonly string[];
   cool: string;

@@ -27,7 +27,7 @@ const soilOf = (land: LandName): string[] => [LANDS[land].near, LANDS[land].grou
 
 const paint = (...planes: string[]): string => paintFrame([0, TOP, WIDTH, FOOT - TOP], planes);
 
-export interface Vista {
+interface Vista {
   /** The place: its scene, what is above it, and the ground before it. */
   picture: string;
   /** The land round the place, without anybody in it. */
