@@ -33,7 +33,9 @@ export type MaterialName = keyof typeof MATERIALS;
 export { INK };
 
 /** The flat shadow on the ground below a thing. */
-export const SHADOW = `<ellipse cx="256" cy="500" rx="190" ry="17" fill="${INK}" opacity=".25"/>`;
+export const shadowAt = (foot: number): string =>
+  `<ellipse cx="256" cy="${foot}" rx="190" ry="17" fill="${INK}" opacity=".25"/>`;
+export const SHADOW = shadowAt(500);
 
 /** The square of 512 with room for a thing's line and its shadow, which stand out. */
 const FRAME = "-16-14 544 544";

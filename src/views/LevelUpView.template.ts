@@ -15,12 +15,17 @@ interface Badge {
   icon: string | undefined;
 }
 
+interface Land {
+  type: string;
+  name: string;
+}
+
 interface Promotion {
   hunter: Hunter;
   title?: Badge | undefined;
   former?: Badge | undefined;
-  /** The types of the places that the title opens. */
-  lands: string[];
+  /** Places that the title opens. */
+  lands: Land[];
 }
 
 /**
@@ -44,7 +49,7 @@ export const levelUp = ({ hunter, title, former, lands }: Promotion): TemplateRe
       <span class="guest">${drawing(mouse)}</span>
     </div>
     <section class="card">
-      ${lands.length > 0 ? html`<div class="lands" aria-hidden="true">${lands.map(land)}</div>` : nothing}
+      ${lands.length > 0 ? html`<div class="lands">${lands.map(land)}</div>` : nothing}
       <div class="frames">
         ${former ? html`${framed(hunter, former)}<i class="turn"></i>` : nothing} ${framed(hunter, title)}
       </div>
@@ -52,7 +57,8 @@ export const levelUp = ({ hunter, title, former, lands }: Promotion): TemplateRe
     </section>
   </div>`;
 
-const land = (type: string): TemplateResult => sceneFrame(placeScene(type));
+const land = ({ type, name }: Land): TemplateResult =>
+  sceneFrame(html`${placeScene(type)}<b>${markup(name)}</b>`);
 
 const framed = (hunter: Hunter, title?: Badge): TemplateResult =>
   hunterPicture({ ...hunter, titleType: title?.type, titleIcon: title?.icon });

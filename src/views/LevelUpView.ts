@@ -76,7 +76,7 @@ const getFormer = (title: TitleModel): TitleModel | undefined =>
     .sort((one, other) => other.getRank() - one.getRank())[0];
 
 /** The first places that a hunter with this title, and none with a lower one, may travel to. */
-const getLands = (title: TitleModel): string[] =>
+const getLands = (title: TitleModel) =>
   globals.objectFactory.environmentCollection.models
     .filter(
       place =>
@@ -84,4 +84,4 @@ const getLands = (title: TitleModel): string[] =>
         place.get("status") === EnvironmentModel.STATUS_ACTIVE,
     )
     .slice(0, MOST_LANDS)
-    .map(place => place.get("type"));
+    .map(place => ({ type: place.get("type"), name: place.get("name") }));

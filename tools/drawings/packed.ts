@@ -1,6 +1,13 @@
 import type { Plugin } from "vite";
 import { drawMouse } from "#drawings/mouse";
-import { drawThing, MATERIALS, type MaterialName, picture, SHADOW } from "#drawings/thing";
+import {
+  drawThing,
+  MATERIALS,
+  type MaterialName,
+  picture,
+  SHADOW,
+  shadowAt,
+} from "#drawings/thing";
 import { at, mill, wheel } from "#scenes/parts/valley";
 import { GROWTH } from "#vars/lands";
 import { PLACES } from "#vars/places";
@@ -30,8 +37,13 @@ function packPicture(svg: string, width: number, height: number): string {
 
 const pack = (content: string): string => packPicture(picture(content), 512, 512);
 
-const thing = (name: string, material: MaterialName): string | undefined =>
-  findOutline(name) && pack(SHADOW + drawThing(name, material));
+/** Some drawings leave room below their foot. */
+function thing(name: string, material: MaterialName): string | undefined {
+  const box = findOutline(name)?.box;
+  return (
+    box && pack(shadowAt(Math.min(500, Math.round(box.bottom) + 4)) + drawThing(name, material))
+  );
+}
 
 /** A frame stands out round its portrait, and its crown above. */
 const shared = (name: string): string | undefined => {
