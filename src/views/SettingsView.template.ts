@@ -38,7 +38,7 @@ export const settingsPanel = (panel: Panel): TemplateResult => html`
         })
       : nothing
   }
-  <section class="card logins">
+  <section class="logins">
     ${panel.logins.map(
       ({ button, isConnected }) => html`<div class="login">
         ${button}
