@@ -23,7 +23,7 @@ import { land } from "#scenes/parts/land";
 export default states({}, () =>
   scene(
     land("meadow", 3),
-    cloud(170, 44, 56),
+    cloud(118, 30, 46),
     cloud(278, 64, 38),
     stand("pine-tree", "leaf", 214, 146, 40),
     stand("pine-tree", "leaf", 244, 144, 30),

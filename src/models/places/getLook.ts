@@ -108,6 +108,7 @@ const readSigns = record({
   in_pagoda: yes,
   charge_level: number,
   droid: list(anything),
+  is_corrupted: yes,
   is_cursed: yes,
   is_cursed_fear: yes,
   is_cursed_mist: yes,
@@ -176,7 +177,8 @@ const LOOKS: Record<string, ((signs: Signs, user: UserModel) => Look) | undefine
   }),
   lost_city: signs => {
     const curses = [signs.is_cursed_fear, signs.is_cursed_mist, signs.is_cursed_darkness];
-    return { curses: signs.is_cursed ? 3 : curses.filter(Boolean).length };
+    if (signs.is_corrupted) return { curses: curses.filter(Boolean).length };
+    return { curses: signs.is_cursed ? curses.length : 0 };
   },
   mountain: ({ state, boulder_percent, boulder_status }) => ({
     pass:

@@ -13,6 +13,9 @@ const WIDE = 300;
 const SKY = 50;
 const FOOT = 300;
 
+/** Their own scenes reach so high that a landmark, as small as it is here, would be lost behind them. */
+const FULL = ["desert_city", "rift_whisker_woods"];
+
 const DECK = ["#c99a66", "#8f6038"];
 
 /**
@@ -33,6 +36,7 @@ export function backdrop(place: string, scene: Scene, state?: State): string {
   const middle = mix(light, dark, 0.6);
   const low = air.at(-1) ?? mix(light, "#ffffff", 0.3);
   const high = air[0] ?? low;
+  const landmark = FULL.includes(place) ? "" : afar(place, air, 0.52);
   const pale = dusk ? mix(mix(low, high, 0.6), cool, 0.3) : low;
   const soft = (drawn: string): string =>
     drawn.replaceAll(INK, mix(mix(low, high, 0.5), INK, 0.35));
@@ -41,10 +45,7 @@ export function backdrop(place: string, scene: Scene, state?: State): string {
   return paint(
     [left, top, WIDE, FOOT - top],
     [
-      soft(content).replace(
-        /<g data-sky[^>]*>/,
-        heavens(air, land, seedOf(place)) + afar(place, air, 0.52),
-      ),
+      soft(content).replace(/<g data-sky[^>]*>/, heavens(air, land, seedOf(place)) + landmark),
       soft(crowned(place)),
       flat(box(-20, -60, WIDTH + 40, 400), pale, 0.32),
       air.length && !isAfloat

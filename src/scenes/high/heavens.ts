@@ -122,6 +122,15 @@ const ALOFT: Partial<Record<LandName, (air: Air) => string>> = {
       )
       .join(""),
   canyon: ({ tone }) => ridge("mesas", 7, -50, 180, tone(0.45), tone(0.62)),
+  // A moon that the rift has torn in two.
+  rift: ({ tone }) =>
+    [
+      [flat("M0-58A58 58 0 0 0 0 58l-12-22 15-18-17-19 13-21-11-17z", tone(-0.75)), 232, -120],
+      [flat("M0-58A58 58 0 0 1 0 58l-12-22 15-18-17-19 13-21-11-17z", tone(-0.45)), 243, -115],
+      [flat("M0 0l12-7 8 9-9 12zM20 30l9 2-3 10-10-4zM4 58l8-6 7 9-11 5z", tone(-0.45)), 312, -150],
+    ]
+      .map(([half = "", x = 0, y = 0]) => move(String(half), Number(x), Number(y), 1, 14))
+      .join(""),
   clouds: ({ tone }) =>
     [
       [60, -70, 60],

@@ -56,6 +56,8 @@ test.each([
     { place: 100 },
   ],
   ["fort_rox", { current_phase: "lair", lair_width: 40 }, { time: "lair", wall: 40 }],
+  ["lost_city", { is_cursed: false, is_cursed_fear: true }, { curses: 0 }],
+  ["lost_city", { is_corrupted: true, is_cursed_fear: true }, { curses: 1 }],
   ["labyrinth", { position: 7 }, { room: "hallway" }],
   ["labyrinth", { position: "exit" }, { room: "crossing" }],
   ["rift_bristle_woods", { chamber_type: "icy_chamber" }, { chamber: "icy_chamber" }],
