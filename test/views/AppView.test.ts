@@ -4,6 +4,7 @@ import { Session } from "#core/Session";
 import { showLoader } from "#core/screen/showLoader";
 import { UserModel } from "#models/UserModel";
 import { leaveTop } from "#ui/onTop";
+import { showPopup } from "#ui/showPopup";
 import { TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";
 import { AppView } from "#views/AppView";
@@ -54,6 +55,16 @@ test("a new page takes the box of the old one with it, and the next box shows", 
     [true, false],
     [false, true],
   ]);
+});
+
+test("what follows a box of the old page doesn't come up on the new one", () => {
+  put(Frame);
+  const hunt = new View();
+  const reward = new View();
+  hunt.on("close", () => showPopup(reward, { replace: false }));
+  Dispatcher.trigger("ui.showOverlayView", { view: hunt });
+  put(Page);
+  expect(reward.isClosed).toBe(true);
 });
 
 test("a box that has come up in place of a loader stays when the loading ends", () => {
