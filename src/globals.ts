@@ -4,7 +4,15 @@ import type { AppRouter } from "#routers/AppRouter";
 import type { AppView } from "#views/AppView";
 import { settings } from "../settings";
 
-/** The build's settings and, once start-up has filled them in, the objects of which there is only one. */
+/** There is one of each. Start-up makes them before anything asks for them. */
+interface Singletons {
+  appView: AppView;
+  purchaseManager: PurchaseManager;
+  router: AppRouter;
+  objectFactory: ObjectFactory;
+}
+
+/** The build's settings, the login, and what there is one of. */
 export const globals = {
   ...settings,
   callbackurl: settings.callbackurl || new URL("./", location.href).href,
@@ -16,8 +24,5 @@ export const globals = {
   /** Sent with every request to the game server; null when logged out. Never log it. */
   loginToken: null as string | null,
 
-  appView: undefined as unknown as AppView,
-  purchaseManager: undefined as unknown as PurchaseManager,
-  router: undefined as unknown as AppRouter,
-  objectFactory: undefined as unknown as ObjectFactory,
+  ...({} as Singletons),
 };
