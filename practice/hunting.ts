@@ -79,11 +79,7 @@ export function hunt(
   if (isCaught && trap.charm) take(player, trap.charm.item_id);
   if (!arranged && activity.gold > 0 && chance() < 0.1)
     caught.push(...huntAgain(player, activity, prey, chance));
-  if (kind === "linked") {
-    const friends = [...NEIGHBOURS].filter(([, { isStranger }]) => !isStranger);
-    const [friend_snuid, { name }] = pick(friends, chance);
-    Object.assign(activity, { friend: name, friend_snuid });
-  }
+  if (kind === "linked") Object.assign(activity, pickFriend(chance));
   placeHere(player, world).hunted?.(statsHere(player, world), {
     ...visit,
     mouse: activity.mouse_id === undefined ? undefined : mouse,
@@ -96,6 +92,13 @@ export function hunt(
   player.trap.last_activity = activity;
   writeHunt(visit, activity, environmentId);
   return caught;
+}
+
+/** The friend who has sounded the horn. */
+function pickFriend(chance: Chance): Pick<Activity, "friend" | "friend_snuid"> {
+  const friends = [...NEIGHBOURS].filter(([, { isStranger }]) => !isStranger);
+  const [friend_snuid, { name }] = pick(friends, chance);
+  return { friend: name, friend_snuid };
 }
 
 /** Decides what becomes of a mouse at the trap, and of the player's things. */

@@ -136,26 +136,33 @@ export function makeFirstSchedule(call: Call) {
   };
 }
 
+/** Whether it is what its kind is there for: one to join before it begins or, with a negative lead, on the way. */
+const isWaiting = (tournament: Tournament, now: number): boolean =>
+  statusOf(tournament, now) === (kindOf(tournament).lead < 0 ? "active" : "pending");
+
+function isOld(tournament: Tournament, now: number): boolean {
+  const { begins, isJoined } = tournament;
+  // The page may have come back from a later date.
+  if (begins > now + 2 * DAY) return true;
+  // The player may still be looking at one that has just begun.
+  const isNew = now - begins < 3 * MINUTE;
+  return !isWaiting(tournament, now) && !isNew && !isJoined;
+}
+
 /** All tournaments. New ones have taken the place of those that nobody has joined. */
 export function openTournaments(call: Call): Record<string, Tournament> {
   const { now } = call;
   const shelf = call.shelf("tournaments");
-  const waits = new Set<string>();
   const { sn_user_id } = call.player.user;
   for (const tournament of Object.values(shelf.tournaments)) {
-    const { kind, begins, id, hunters } = tournament;
+    const { id, hunters } = tournament;
     if (hunters[sn_user_id]?.isRival) delete hunters[sn_user_id];
-    const isWaiting =
-      statusOf(tournament, now) === (kindOf(tournament).lead < 0 ? "active" : "pending");
-    // The page may have come back from a later date.
-    const isLost = begins > now + 2 * DAY;
-    // The player may still be looking at one that has just begun.
-    const isNew = now - begins < 3 * MINUTE;
-    if (isLost || !(isWaiting || isNew || tournament.isJoined)) delete shelf.tournaments[id];
-    else if (isWaiting) waits.add(kind);
+    if (isOld(tournament, now)) delete shelf.tournaments[id];
   }
+  const waiting = Object.values(shelf.tournaments).filter(each => isWaiting(each, now));
+  const kinds = new Set(waiting.map(({ kind }) => kind));
   for (const [kind, { lead, host }] of Object.entries(KINDS)) {
-    if (waits.has(kind)) continue;
+    if (kinds.has(kind)) continue;
     shelf.last_id += 1;
     const id = shelf.last_id;
     const cup = Object.values(shelf.tournaments).findLast(other => other.kind === "cup");
