@@ -1,6 +1,8 @@
 import { getHunter } from "#core/player/getHunter";
 import { type Action, runAction } from "#core/server/runAction";
+import { ownedItem } from "#models/ownedItem";
 
+/** An item's id, or its type. */
 type Id = string | number;
 
 // Three ways to arm: here, where the player stays on the screen; `armAndShow`, which leads to the trap and shows what
@@ -23,7 +25,7 @@ export const disarm = (id: Id, answers?: Action): Promise<boolean> =>
     ...answers,
   });
 
-const isArmed = (id: Id): boolean => getHunter().getTrap().isArmedItem(id);
+const isArmed = (id: Id): boolean => ownedItem(getHunter(), id).isArmed;
 
 /** Empties whole slots of the trap. */
 export const disarmSlots = (classifications: readonly string[], answers?: Action) =>
