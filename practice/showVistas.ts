@@ -41,7 +41,7 @@ async function sightsOf(place: string): Promise<Sight[]> {
 }
 
 const picture = async ({ title, place, look }: Sight) => {
-  const scene = await findScene(place);
+  const scene = await findScene(place, look);
   if (query.has("camp"))
     return html`<figure>
       <img src=${backdrop(place, scene, look)} alt="">

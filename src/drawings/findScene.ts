@@ -23,10 +23,10 @@ const LOOK = new RegExp(`^(\\w+)_(${Object.keys(LOOKS).join("|")})$`);
 
 /**
  * The scene of a place by its type. "sand_dunes_corrupted" is a state of the Sand Dunes, and a place without
- * a scene gets a meadow.
+ * a scene gets a meadow. `now`: how the place looks now, which may have a scene of its own.
  */
-export async function findScene(type: string): Promise<Scene> {
-  const scene = await scenes.get(type)?.();
+export async function findScene(type: string, now?: { scene?: unknown }): Promise<Scene> {
+  const scene = await scenes.get(String(now?.scene ?? type))?.();
   if (scene) return scene;
   const [, place = "", look = ""] = LOOK.exec(type) ?? [];
   const whole = await (scenes.get(place) ?? meadow)();

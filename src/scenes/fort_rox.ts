@@ -28,7 +28,6 @@ import {
   thing,
   tower,
 } from "#drawings/scene";
-import lair from "#scenes/fort_rox_lair";
 import { door } from "#scenes/parts/furniture";
 
 const BACKDROPS = {
@@ -146,16 +145,15 @@ const SHADES: Partial<Record<keyof typeof BACKDROPS, number>> = {
 /**
  * A fort in the badlands: by day its mouse keeps watch, by night they come out of the dark. The moon of the late
  * hours is low and red, and before dawn there is none.
- * `time`: also the meteor's lair. `wall`: what is left of it, or of the lair's heart, in percent. `mage`: the tower in its middle, which shines while it is at work.
+ * `wall`: what is left of it, in percent. `mage`: the tower in its middle, which shines while it is at work.
  */
 export default states(
   {
-    time: ["day", "night", "pitch", "dark", "dawn", "lair"],
+    time: ["day", "night", "pitch", "dark", "dawn"],
     wall: [100, 65, 30, 0, "none"],
     mage: ["idle", "active", "none"],
   },
   ({ time, wall, mage }) => {
-    if (time === "lair") return lair.draw({ heart: wall === "none" ? 100 : wall });
     const [bright, deep, crest] = GROUNDS[time];
     const shade = SHADES[time];
     const isDark = shade !== undefined;

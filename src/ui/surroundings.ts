@@ -25,7 +25,7 @@ export async function showSurroundings(place?: string, look?: Look): Promise<voi
     render(nothing, sides);
     return;
   }
-  const scene = await findScene(place).catch(() => undefined);
+  const scene = await findScene(place, look).catch(() => undefined);
   if (wanted !== key) return;
   if (!scene) {
     // The next reply tries again.

@@ -40,7 +40,7 @@ export class TrapLandView extends View {
     this.wanted = key;
     this.redraw();
     if (key === last?.key || !isKnownPlace(place)) return;
-    const scene = await findScene(place).catch(() => undefined);
+    const scene = await findScene(place, look).catch(() => undefined);
     // The trap and the horn come first.
     await quietMoment();
     if (this.wanted !== key || this.isClosed) return;

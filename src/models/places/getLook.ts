@@ -119,7 +119,7 @@ const readSigns = record({
 });
 type Signs = Read<typeof readSigns>;
 
-/** The states of a scene, by their names. */
+/** The states of a scene, by their names. `scene`: its own name, if it isn't that of the place. */
 export type Look = Record<string, string | number | boolean>;
 
 const LOOKS: Record<string, ((signs: Signs, user: UserModel) => Look) | undefined> = {
@@ -149,9 +149,9 @@ const LOOKS: Record<string, ((signs: Signs, user: UserModel) => Look) | undefine
   }),
   forbidden_grove: () => ({ gate: getGate(time()).isOpen ? "open" : "closed" }),
   foreword_farm: ({ mice_state }) => ({ pests: mice_state || "no_plants" }),
-  fort_rox: signs => {
+  fort_rox: (signs): Look => {
     const { current_phase, current_night_stage, hp, max_hp, tower_status, fort } = signs;
-    if (current_phase === "lair") return { time: "lair", wall: signs.lair_width, mage: "none" };
+    if (current_phase === "lair") return { scene: "fort_rox_lair", heart: signs.lair_width };
     return {
       time: getFortTime(current_phase, current_night_stage),
       wall: max_hp > 0 ? (100 * hp) / max_hp : "none",

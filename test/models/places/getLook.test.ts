@@ -12,15 +12,14 @@ const records = Object.entries(places).flatMap(([place, rules]) =>
 
 test.each(records)("%s %s looks in a way that its scene knows", async (place, _, stats) => {
   givePracticeCatalogue();
-  const { states } = await findScene(place);
-  const unknown = Object.entries(getLook(playerAt(place, { stats })) ?? {}).filter(
-    ([part, value]) => {
-      const known = states[part] ?? [];
-      return typeof value === "number"
-        ? !known.some(each => typeof each === "number")
-        : !known.includes(value);
-    },
-  );
+  const { scene, ...look } = getLook(playerAt(place, { stats })) ?? {};
+  const { states } = await findScene(place, { scene });
+  const unknown = Object.entries(look).filter(([part, value]) => {
+    const known = states[part] ?? [];
+    return typeof value === "number"
+      ? !known.some(each => typeof each === "number")
+      : !known.includes(value);
+  });
   expect(unknown).toEqual([]);
 });
 
@@ -55,7 +54,7 @@ test.each([
     { beanstalk: { path: [{}, {}, { marker_state: true }] } },
     { place: 100 },
   ],
-  ["fort_rox", { current_phase: "lair", lair_width: 40 }, { time: "lair", wall: 40 }],
+  ["fort_rox", { current_phase: "lair", lair_width: 40 }, { scene: "fort_rox_lair", heart: 40 }],
   ["lost_city", { is_cursed: false, is_cursed_fear: true }, { curses: 0 }],
   ["lost_city", { is_corrupted: true, is_cursed_fear: true }, { curses: 1 }],
   ["labyrinth", { position: 7 }, { room: "hallway" }],
