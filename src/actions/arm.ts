@@ -1,6 +1,6 @@
 import { getHunter } from "#core/player/getHunter";
 import { type Action, runAction } from "#core/server/runAction";
-import { ownedItem } from "#models/ownedItem";
+import { globals } from "#globals";
 
 /** An item's id, or its type. */
 type Id = string | number;
@@ -25,7 +25,8 @@ export const disarm = (id: Id, answers?: Action): Promise<boolean> =>
     ...answers,
   });
 
-const isArmed = (id: Id): boolean => ownedItem(getHunter(), id).isArmed;
+const isArmed = (id: Id): boolean =>
+  getHunter().getTrap().isArmedItem(globals.objectFactory.getItem(id)?.get("item_id"));
 
 /** Empties whole slots of the trap. */
 export const disarmSlots = (classifications: readonly string[], answers?: Action) =>

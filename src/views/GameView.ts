@@ -15,7 +15,6 @@ import { HeaderView } from "#views/HeaderView";
 import { NavigationBarView } from "#views/NavigationBarView";
 import type { PullToRefresh } from "#views/PullToRefresh";
 import { GenericImageToasterView } from "#views/toasters/GenericImageToasterView";
-import { GoldenShieldToasterView } from "#views/toasters/GoldenShieldToasterView";
 
 /** Milliseconds in which the header comes or goes. */
 const HEADER_MOVE = 300;
@@ -55,10 +54,7 @@ export class GameView extends View implements PlayableView {
         target.getBoundingClientRect().top - this.scroller.getBoundingClientRect().top;
       this.scroller.scrollTop += distance + offsetY;
     });
-    this.listenTo(Dispatcher, "purchaseGoldenShield", () => {
-      const model = Session.getUser();
-      if (model) this.showToaster({ view: new GoldenShieldToasterView({ model }) });
-    });
+    this.listenTo(Dispatcher, "purchaseGoldenShield", () => this.showGoldenShield());
   }
 
   /** Whether there is a screen in the frame, on which the player can go on. */
@@ -119,6 +115,12 @@ export class GameView extends View implements PlayableView {
     this.toaster = this.addChild(toaster);
     this.tray.replaceChildren(toaster.render().element);
     toaster.enterPage();
+  }
+
+  private async showGoldenShield(): Promise<void> {
+    const loaded = await loadQuietly(() => import("#views/toasters/GoldenShieldToasterView"));
+    const model = Session.getUser();
+    if (loaded && model) this.showToaster({ view: new loaded.GoldenShieldToasterView({ model }) });
   }
 
   private showGuideArrow(options: GuideArrowOptions): void {

@@ -33,7 +33,7 @@ interface Header {
 
 export const header = (data: Header): TemplateResult => html`
   <div class="headerBody">
-    <section class="location ${data.isKnownPlace ? "known" : ""}" style="background-image: ${data.banner ?? "none"}, var(--scenery)">
+    <section class="location ${data.isKnownPlace ? "known" : ""}" style="background-image: var(--own-banner, ${data.banner ?? "none"}), var(--scenery)">
       <button type="button" class="mapButton" aria-label="Map"></button>
       <span class="locationThumbnail">${picture(data.locationThumbnail, data.locationName)}</span>
       <h2 class="locationName">${markup(data.locationName ?? "Location Name")}</h2>

@@ -24,12 +24,6 @@ import { checkForLevelUp, showLevelUpView } from "#views/levelUp";
 const MAP_LOCK = 2000;
 const POVERTY_CHECK_DELAY = 100;
 
-/** Where one sees the land behind the page. */
-const SHOWS_PLACE = "(min-width: 560px)";
-
-/** They are many places, but the server has one banner for all of them. The game draws that of the player's. */
-const ISLANDS = "floating_islands";
-
 /** Lies over the banner by night. */
 const NIGHT = "linear-gradient(#120e3ab3, #3a205a80), ";
 
@@ -54,18 +48,16 @@ export class HeaderView extends View {
         )
       : undefined;
   private location = this.getLocation();
-  private islandBanner: string | undefined;
   private navigation: NavigatePayload = {};
   private hasProfileHint = false;
   private hasOpenedProfile = false;
   private mapClickLocked = true;
-  private hasScreen = false;
+  private hasScenery = false;
   private readonly isShown = (): boolean => !this.isClosed;
 
   constructor() {
     super("headerView");
     const { user } = this;
-    const showPlace = () => this.showSurroundings(getScenery(user));
     // The header is drawn once for a reply, which usually changes several of these.
     this.listenTo(user, "change", names => {
       if (STATS.some(name => names.includes(name))) this.onStatsChanged();
@@ -80,23 +72,14 @@ export class HeaderView extends View {
       const { locationName, isDark } = this.getLocation();
       if (locationName !== this.location.locationName || isDark !== this.location.isDark)
         this.renderLocation();
-      else showPlace();
     });
-    // Some places look different by the cheese that lures their mice, or by what the player has built there.
-    this.listenTo(user.getTrap(), "change:bait_id", showPlace);
-    this.listenTo(user.getInventory(), "update", showPlace);
     this.listenTo(user, "change:thumbnail", () => this.draw());
     this.listenTo(Dispatcher, "user.profileOpened", () => {
       this.hasOpenedProfile = true;
       this.draw();
     });
     this.listenTo(Dispatcher, "ui.displayChange", () => this.renderLocation());
-    this.listenToPage(matchMedia(SHOWS_PLACE), "change", () => this.renderLocation());
-    this.listenTo(Dispatcher, "ui.gameContent", () => {
-      if (this.hasScreen) return;
-      this.hasScreen = true;
-      showPlace();
-    });
+    this.listenTo(Dispatcher, "ui.gameContent", () => this.addScenery());
     this.listenTo(Dispatcher, "ui.config", config => this.onUIConfig(config));
     this.listenTo(Dispatcher, "navigate", payload => {
       this.navigation = payload;
@@ -117,7 +100,6 @@ export class HeaderView extends View {
     this.hasProfileHint ||= !user.getProfileHintPreference() && !user.hasGender();
     return header({
       ...this.location,
-      banner: this.islandBanner ?? this.location.banner,
       title: title?.getTitle(user.getGender()),
       titleIcon: title?.getBorderIcon(),
       isMaxTitle: title?.get("type") === "fabled",
@@ -135,7 +117,7 @@ export class HeaderView extends View {
   }
 
   protected override onClose(): void {
-    this.showLand();
+    showLand();
   }
 
   protected override onDOM(): void {
@@ -179,39 +161,18 @@ export class HeaderView extends View {
 
   private renderLocation(): void {
     this.location = this.getLocation();
-    this.showLand(getScenery(this.user));
+    showLand(getScenery(this.user), this.location.isDark);
     this.draw();
   }
 
-  private showLand(place?: string): void {
-    showLand(place, place !== undefined && this.location.isDark);
-    this.showSurroundings(place);
-  }
-
-  /** Shows the place itself, where there is room for it, as soon as the first screen stands. */
-  private async showSurroundings(place = ""): Promise<void> {
-    if (place !== ISLANDS) this.islandBanner = undefined;
-    if (!this.hasScreen) return;
-    if (!matchMedia(SHOWS_PLACE).matches) {
-      if (place === ISLANDS) this.showIsland();
-      return;
-    }
-    const loaded = await loadQuietly(() =>
-      Promise.all([import("#ui/surroundings"), import("#models/places/getLook")]),
-    );
-    if (!loaded) return;
-    const [{ showSurroundings }, { getLook }] = loaded;
-    if (isKnownPlace(place)) showSurroundings(place, getLook(this.user));
-    else showSurroundings();
-  }
-
-  private async showIsland(): Promise<void> {
-    const loaded = await loadQuietly(() => import("#ui/islandBanner"));
-    if (!loaded || this.isClosed || getScenery(this.user) !== ISLANDS) return;
-    const banner = loaded.islandBanner(this.user);
-    if (banner === this.islandBanner) return;
-    this.islandBanner = banner;
-    this.draw();
+  /** Adds the picture of the place itself, as soon as the first screen stands. */
+  private async addScenery(): Promise<void> {
+    if (this.hasScenery) return;
+    this.hasScenery = true;
+    const loaded = await loadQuietly(() => import("#views/SceneryView"));
+    if (loaded && !this.isClosed) this.addChild(new loaded.SceneryView()).render();
+    // The next screen tries again.
+    else this.hasScenery = false;
   }
 
   private renderGoldenShield(): void {
