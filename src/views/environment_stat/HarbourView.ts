@@ -51,7 +51,7 @@ export class HarbourView extends HeadsUpDisplayView<HarbourLocationStats> {
       else
         this.postActionQuest("assemble_map", QUEST, {
           message: "Opening Map...",
-          proof: this.proofBy(({ has_map }) => has_map),
+          proof: this.proofBy(({ can_assemble_map, has_map }) => [can_assemble_map, has_map]),
           success: showTravelPopup,
         });
     },

@@ -106,7 +106,7 @@ export class TownOfDuvidazBountyQuestView extends HeadsUpDisplayView<TownOfDuvid
     const rewards = rewardsOf(Object.entries(this.stats.bounty.rewards));
     this.postActionQuest("claim_reward", QUEST, {
       message: "Claiming reward...",
-      proof: this.proofBy(({ status }) => status),
+      proof: this.proofBy(({ state, status }) => [state, status]),
       success: () => showBox("Great Work!", rewardsText(rewards), { showCloseButton: true }),
     });
   }
