@@ -30,10 +30,10 @@ export const readListing = (reply: unknown): ShopListingRecord =>
     Object.entries(readShelves(reply)).map(([classification, shelf]) => [
       classification,
       Object.fromEntries(
-        Object.entries(shelf).map(([key, terms]) => [
-          globals.objectFactory.getItem(terms.item_id)?.get("type") ?? key,
-          terms,
-        ]),
+        Object.entries(shelf).flatMap(([key, terms]) => {
+          const item = globals.objectFactory.getItem(terms.item_id || key);
+          return item ? [[item.get("type"), terms]] : [];
+        }),
       ),
     ]),
   );

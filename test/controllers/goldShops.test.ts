@@ -79,7 +79,7 @@ beforeEach(() => {
     bait: { cheddar_cheese: terms(CHEDDAR), gone_cheese: terms(99) },
     weapon: { spring: terms(SPRING, { item_costs: { gear: 2 } }) },
     trinket: { charm: terms(CHARM) },
-    trinket_slot: [terms(HOOK)],
+    trinket_slot: [terms(HOOK), terms(99)],
     base: [],
   });
   answer("get/shop/town/all", {});
