@@ -1,11 +1,14 @@
 import {
   battlement,
+  box,
+  fade,
   flat,
   glow,
   hang,
   INK,
   line,
   lit,
+  mirror,
   move,
   piece,
   planks,
@@ -18,6 +21,7 @@ import {
 import type { MaterialName } from "#drawings/thing";
 import { mix } from "./colours";
 import { flag } from "./crowns";
+import type { State } from "./frame";
 
 /** A guardian that a tribe has carved out of a whole rock. It stands at 0, 0, and is 250 high. */
 const idol = (rock: MaterialName, cap: MaterialName, eyes: string): string =>
@@ -39,8 +43,76 @@ const idol = (rock: MaterialName, cap: MaterialName, eyes: string): string =>
   piece("M-12-206l12-36 12 36-12 8z", cap) +
   piece("M-50-86q50 20 100 0l-8 22q-42 14-84 0z", cap);
 
+/** A cooling tower of the factory, of which one sees only the outermost hall. */
+const cooling = (x: number, top: number, half: number): string =>
+  fade(
+    round(x, top - 14, half * 0.5) +
+      round(x + half * 0.6, top - half * 0.9, half * 0.66) +
+      round(x + half * 1.5, top - half * 1.6, half * 0.86),
+    ["#6a7038", "#a8b060"],
+  ) +
+  piece(
+    `M${x - half * 0.7} ${top}h${half * 1.4}Q${x + half * 0.7} ${top + 90} ${x + half * 1.2} 176H${x - half * 1.2}Q${x - half * 0.7} ${top + 90} ${x - half * 0.7} ${top}z`,
+    "bone",
+    { inside: stones(x - 90, top, 180, 180 - top, 4) },
+  ) +
+  piece(`M${x - half * 0.78} ${top - 6}h${half * 1.56}v11h${-half * 1.56}z`, "cloth");
+
+/** A giant book that lies on its side, its back to us. */
+const book = (x: number, foot: number, width: number, height: number, cover: MaterialName) =>
+  piece(`M${x - width / 2} ${foot - height}h${width}v${height}h${-width}z`, cover, {
+    inside: line(
+      `M${x - width / 2 + 14} ${foot - height}v${height}M${x + width / 2 - 14} ${foot - height}v${height}`,
+      "#f3d27a",
+      4,
+      0.9,
+    ),
+  });
+
+/** A column of cheese, which falls back from its crown. */
+const plume = (size: number): string => {
+  const top = 34 - size * 34;
+  const half = 13 + size * 3;
+  const reach = 36 + size * 14;
+  const fall = `M${half - 6} ${top + 10}Q${reach * 0.8} ${top - 22} ${reach} ${top + reach * 1.5}Q${reach * 0.62} ${top + 26} ${half - 6} ${top + 46}z`;
+  const jet = piece(fall, "cheese");
+  return move(
+    [
+      glow(0, top + 10, 70 + size * 16, "#ffe27a", 0.7),
+      jet,
+      mirror(jet, 0),
+      piece(`M${-half} 130q12-60 0-${120 - top}h${2 * half}q-12 60 0 ${120 - top}z`, "cheese", {
+        inside: line(`M-6 ${top + 20}V130M7 ${top + 30}V130`, "#fffbe0", 3, 0.8),
+      }),
+      piece(
+        `M${-half - 10} ${top + 16}q-20-16 0-28q-4-26 ${half}-26q10-20 20 0q${half + 4} 0 ${half - 4} 26q18 14-4 28q-${half} 12-${2 * half + 12} 0z`,
+        "cheese",
+      ),
+    ].join(""),
+    196,
+    0,
+  );
+};
+
+/** A small temple with three roofs. */
+const temple = (x: number, foot: number): string =>
+  [0, 1, 2]
+    .map(storey => {
+      const [at, half] = [foot - storey * 24, 30 - storey * 6];
+      return (
+        piece(box(x - half + 8, at - 16, 2 * half - 16, 18), storey === 1 ? "bone" : "cloth") +
+        piece(
+          `M${x - half - 4} ${at - 14}q12-2 16-13h${2 * half - 24}q4 11 16 13q${-half - 4} 6-${2 * half + 8} 0z`,
+          "night",
+        )
+      );
+    })
+    .join("") +
+  piece(`M${x - 4} ${foot - 73}l4-18 4 18z`, "gold") +
+  lit(x, foot, 9);
+
 /** What towers up behind a place whose own scene is low. Its foot lies behind the scene's hills. */
-const AFAR: Record<string, (() => string) | undefined> = {
+const AFAR: Record<string, ((state: State) => string) | undefined> = {
   // The king's castle, to which every young hunter looks up.
   meadow: () =>
     flat("M60 160q60-10 84-46q40-26 84 0q30 40 92 46z", "#8fc0a4") +
@@ -95,6 +167,37 @@ const AFAR: Record<string, (() => string) | undefined> = {
     flag(92, 20, 60, "gold") +
     piece("M58 160L66 30h52l8 130z", "wood", { inside: planks(50, 30, 80, 130, 12) }) +
     battlement(92, 10, 70, 34, "wood"),
+  // Who fishes for words here reads them up there.
+  prologue_pond: () =>
+    move(
+      [
+        book(2, 170, 150, 34, "wood"),
+        book(-8, 136, 128, 30, "cloth"),
+        book(6, 106, 116, 34, "night"),
+        book(-4, 72, 124, 28, "gold"),
+        book(2, 44, 98, 32, "leaf"),
+        book(-4, 12, 104, 28, "cloth"),
+        book(0, -16, 82, 30, "bone"),
+        flag(0, -100, 26, "gold"),
+        roof(0, -104, 96, -46, "night"),
+        lit(0, -22, 10),
+        lit(-16, 38, 13),
+        lit(20, 38, 13),
+        lit(6, 98, 15),
+      ].join(""),
+      106,
+      24,
+      0.86,
+    ),
+  pollution_outbreak: () => cooling(196, 22, 34) + cooling(258, -34, 50),
+  // The cheese shoots up to the clouds.
+  queso_geyser: ({ stage, size = 1 }) => (stage === "eruption" ? plume(Number(size)) : ""),
+  rift_furoma: () =>
+    piece("M20 170q24-60 34-128l14-30 8-62 20-34 26-6 22 30 6 58 16 32 4 60 26 80z", "petal", {
+      inside:
+        flat("M122-88l22 28 6 58 16 32 4 60 26 80h-70q-20-150-2-258z", "#3f2760", 0.35) +
+        line("M78-40q10 40-4 90M100-70q12 60 0 120M66 40q6 40-12 100", INK, 1.6, 0.35),
+    }) + temple(110, -84),
   elub_shore: () => move(idol("bone", "ice", "#8ff0ff"), 186, 130),
   nerg_plains: () =>
     piece(
@@ -242,9 +345,9 @@ const AFAR: Record<string, (() => string) | undefined> = {
  * The landmark behind a place, in the air between it and us. Its sky has these colours. `size`: less than 1 where
  * there is less room above the place.
  */
-export function afar(place: string, sky: readonly string[], size = 1): string {
+export function afar(place: string, sky: readonly string[], state: State = {}, size = 1): string {
   const [high = "#ffffff"] = sky;
   const ink = mix(mix(sky.at(-1) ?? high, high, 0.5), INK, 0.72);
-  const drawn = AFAR[place]?.().replaceAll(INK, ink);
+  const drawn = AFAR[place]?.(state).replaceAll(INK, ink);
   return drawn ? move(drawn, 175 * (1 - size), 150 * (1 - size), size) : "";
 }

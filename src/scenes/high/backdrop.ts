@@ -36,7 +36,7 @@ export function backdrop(place: string, scene: Scene, state?: State): string {
   const middle = mix(light, dark, 0.6);
   const low = air.at(-1) ?? mix(light, "#ffffff", 0.3);
   const high = air[0] ?? low;
-  const landmark = FULL.includes(place) ? "" : afar(place, air, 0.52);
+  const landmark = FULL.includes(place) ? "" : afar(place, air, state, 0.52);
   const pale = dusk ? mix(mix(low, high, 0.6), cool, 0.3) : low;
   const soft = (drawn: string): string =>
     drawn.replaceAll(INK, mix(mix(low, high, 0.5), INK, 0.35));

@@ -87,6 +87,12 @@ export const partOf = (
 ): readonly [middle: number, width: number] => {
   // Without its ship the island stands alone.
   if (place === "floating_islands" && state?.ship === false) return [256, 230];
+  // The engine fires up before the canyon.
+  if (
+    place === "train_station" &&
+    ["cold", "warm", "hot", "blazing"].includes(String(state?.phase))
+  )
+    return [225, 245];
   const [middle = 175, width = 270] = (isRoom && ROOMS[place]) || (PARTS[place] ?? []);
   return [middle, width];
 };

@@ -73,7 +73,7 @@ export function vista(place: string, scene: Scene, state?: State): Vista {
   }
   const weather = { sky: air, soil, cool, dusk };
   const crown = crowned(place);
-  const landmark = afar(place, air);
+  const landmark = afar(place, air, state);
   return {
     middle,
     width,
