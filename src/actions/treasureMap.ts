@@ -107,7 +107,7 @@ const PROOFS: {
 const not = (isSo: boolean | undefined): boolean | undefined =>
   isSo === undefined ? undefined : !isSo;
 
-interface MapAction extends Omit<Action, "data" | "refused" | "failed" | "proof"> {
+export interface MapAction extends Omit<Action, "data" | "refused" | "failed"> {
   /** Title of the box for a player whom the staff keep from maps. Without it the general answer comes. */
   restriction?: string;
 }
@@ -123,10 +123,10 @@ export const actOnMap = <Name extends keyof MapActions>(
 ): Promise<boolean> => {
   const isDone = PROOFS[action];
   return runAction("action/quest/special_treasure_map", {
+    proof: isDone ? () => isDone(fields) : "none",
     ...answers,
     data: { ...fields, action },
     failed: restriction ? explainMapRestriction(restriction) : undefined,
-    proof: isDone ? () => isDone(fields) : "none",
   });
 };
 
@@ -144,4 +144,4 @@ export function fetchMap(
   return askHere(pathOf(id), { read: readTreasureMap, is_recoverable });
 }
 
-const pathOf = (id: number | string): string => `get/treasuremap/${encodeURIComponent(id)}`;
+export const pathOf = (id: number | string): string => `get/treasuremap/${encodeURIComponent(id)}`;

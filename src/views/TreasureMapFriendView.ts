@@ -1,3 +1,4 @@
+import { markHunter } from "#actions/markHunter";
 import { actOnMap } from "#actions/treasureMap";
 import { getHunter } from "#core/player/getHunter";
 import { ifStillHere } from "#core/screen/currentScreen";
@@ -38,20 +39,11 @@ export class TreasureMapFriendView extends View<{ changed: []; transferred: [] }
   private toggleFavourite(): void {
     const seat = this.getSeat();
     if (!seat?.user_id) return;
-    const isOn = seat.is_favourite;
-    actOnMap(
-      isOn ? "unfavourite_user" : "favourite_user",
-      { user_id: seat.user_id },
-      {
-        refusal: "Oops",
-        isFromPopup: true,
-        success: () => {
-          seat.is_favourite = !isOn;
-          this.render();
-          this.trigger("changed");
-        },
-      },
-    );
+    const redraw = () => {
+      this.render();
+      this.trigger("changed");
+    };
+    markHunter(seat, this.options.map.id, redraw, { isFromPopup: true });
   }
 
   private transfer(): void {

@@ -27,8 +27,7 @@ export class TreasureMapHunterInviteRowView extends View<{ click: [tap: InviteTa
   protected override taps = {
     ".inviteButton": this.invite,
     ".cancelButton": this.cancel,
-    ".favouriteStar": () =>
-      markHunter(this.hunter, "Treasure Map Unavailable", () => this.render()),
+    ".favouriteStar": () => markHunter(this.hunter, this.hunter.map_id, () => this.render()),
   };
 
   private isBusy = false;

@@ -13,8 +13,6 @@ interface JoinRequest extends MapJoinRequest {
   answer?: string;
 }
 
-const RESTRICTION = "Treasure Map Unavailable";
-
 export class TreasureMapHunterRequestRowView extends View<{ click: [tap: unknown] }> {
   protected override taps = {
     ".acceptButton": () =>
@@ -26,7 +24,7 @@ export class TreasureMapHunterRequestRowView extends View<{ click: [tap: unknown
       ),
     ".declineButton": () =>
       this.answer("decline_invite_request", "Declining...", "Declined", "Try again later"),
-    ".favouriteStar": () => markHunter(this.request, RESTRICTION, () => this.render()),
+    ".favouriteStar": () => markHunter(this.request, this.request.map_id, () => this.render()),
   };
 
   constructor(private readonly request: JoinRequest) {
@@ -64,7 +62,7 @@ export class TreasureMapHunterRequestRowView extends View<{ click: [tap: unknown
         message,
         refusal: "Oops",
         refusalText,
-        restriction: RESTRICTION,
+        restriction: "Treasure Map Unavailable",
         success: () => this.show(answer),
       },
     );

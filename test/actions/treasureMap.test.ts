@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { markHunter } from "#actions/markHunter";
 import { actOnMap } from "#actions/treasureMap";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
@@ -17,4 +18,20 @@ test.each([
   if (!isDone) await vi.waitFor(() => expect(boxes).toHaveLength(1));
   boxes[0]?.onClose?.();
   expect(await done).toBe(isDone);
+});
+
+test.each([
+  ["on the map", { hunters: [{ user_id: 7, is_favourite: 1 }] }, {}],
+  ["who can be invited", {}, { hunters: [{ user_id: 7, is_favourite: 1 }] }],
+])("after a lost answer the star tells how things stand with a hunter %s", async (_, map, list) => {
+  answer("action/quest/special_treasure_map", "", { status: 500 });
+  answer("get/user/me", {});
+  answer("get/treasuremap/501", map);
+  answer("get/treasuremaphunterinvitelist", list);
+  const hunter = { user_id: 7, is_favourite: false };
+  markHunter(hunter, 501, () => {});
+  await vi.waitFor(() => expect(hunter.is_favourite).toBe(true));
+  markHunter(hunter, 501, () => {});
+  await vi.waitFor(() => expect(boxes.at(-1)?.message).toContain("Please try again"));
+  expect(hunter.is_favourite).toBe(true);
 });
