@@ -86,13 +86,21 @@ async function checkAction(
   request: ServerRequest,
 ): Promise<boolean | undefined> {
   let isUnclear = proof === "none";
-  const check = async () => {
+  const refresh = () => {
     if (!RESTClient.isOutdated()) RESTClient.markOutdated();
-    await catchUp();
+    return catchUp();
+  };
+  const check = async () => {
+    await refresh();
     if (RESTClient.isOutdated()) return undefined;
     // Nothing will ever tell, so one fresh record is all there is to wait for.
     if (proof === "none") return true;
-    if (proof) return proof();
+    if (proof) {
+      const answer = proof();
+      // What the server tells now can be younger than the player's record.
+      if (answer instanceof Promise && (await answer)) await refresh();
+      return answer;
+    }
     const isMixed = !isAlone() || (isToRead && hasHunted(before));
     const isDone = isMixed ? undefined : hasChanged(before, bag);
     isUnclear ||= isDone === undefined;

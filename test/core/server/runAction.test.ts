@@ -216,6 +216,15 @@ describe("after a lost answer", () => {
     expect(success).not.toHaveBeenCalled();
   });
 
+  test("what was done only while the proof was on its way is in the player's record, too", async () => {
+    Session.setUser(new UserModel(before));
+    let isDone = false;
+    answer(PUMP, cut);
+    answer("get/user/me", () => (isDone ? after : before));
+    await runAction(PUMP, { proof: async () => (isDone = true) });
+    expect(pumpLevel()).toBe(2);
+  });
+
   test("an answer that says nothing counts as lost", async () => {
     Session.setUser(new UserModel(before));
     answer(PUMP, []);
