@@ -1,7 +1,6 @@
 import { Hunters } from "#core/player/Hunters";
-import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
-import { IN_BACKGROUND } from "#core/server/fetchPlayer";
+import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
 import { type FriendState, readProfile } from "#models/HunterProfile";
 import { type Friendship, readFriendship } from "#models/HunterRecords";
@@ -152,8 +151,7 @@ async function isDone(
   action: FriendAction | FriendAnswer,
   sn_user_id: string,
 ): Promise<boolean | undefined> {
-  const request = { read: readProfile, data: { sn_user_id }, ...IN_BACKGROUND };
-  const state = (await RESTClient.post("get/profile", request).reply)?.request_css_class;
+  const state = (await lookUp("get/profile", readProfile, { sn_user_id }))?.request_css_class;
   // Some hunters accept a request at once.
   return state && (state === AFTER[action] || (action === "send" && state === "accepted"));
 }

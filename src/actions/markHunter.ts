@@ -1,6 +1,5 @@
 import { actOnMap, type MapAction, pathOf } from "#actions/treasureMap";
-import { RESTClient } from "#core/RESTClient";
-import { IN_BACKGROUND } from "#core/server/fetchPlayer";
+import { lookUp } from "#core/server/lookUp";
 import { readInvitableHunters, readTreasureMap } from "#models/TreasureMapRecord";
 
 /** A hunter on a map, or one who can come there. */
@@ -42,14 +41,9 @@ export function markHunter(
 
 /** The hunters on a map, those who want to join, and those who can be invited. */
 async function fetchHunters(map: number): Promise<MarkedHunter[]> {
-  const data = { treasure_map_id: map };
   const [record, invitable] = await Promise.all([
-    RESTClient.post(pathOf(map), { read: readTreasureMap, ...IN_BACKGROUND }).reply,
-    RESTClient.post("get/treasuremaphunterinvitelist", {
-      read: readInvitableHunters,
-      data,
-      ...IN_BACKGROUND,
-    }).reply,
+    lookUp(pathOf(map), readTreasureMap),
+    lookUp("get/treasuremaphunterinvitelist", readInvitableHunters, { treasure_map_id: map }),
   ]);
   return [
     ...(record?.hunters ?? []),

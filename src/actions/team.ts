@@ -1,5 +1,4 @@
-import { RESTClient } from "#core/RESTClient";
-import { IN_BACKGROUND } from "#core/server/fetchPlayer";
+import { lookUp } from "#core/server/lookUp";
 import { type Action, runAction } from "#core/server/runAction";
 import { readInvitations } from "#models/Invitations";
 import { readTeam, type TeamRecord } from "#models/TeamRecord";
@@ -63,7 +62,7 @@ export function actOnTeam<Name extends keyof TeamActions>(
     data: { action, ...fields },
     proof: isDone
       ? async () => {
-          const reply = await fetchOwnTeam();
+          const reply = await lookUpOwnTeam();
           return reply && isDone(reply.team, fields);
         }
       : message_id === undefined
@@ -74,8 +73,7 @@ export function actOnTeam<Name extends keyof TeamActions>(
 
 /** Whether an invitation to a team or a tournament waits no more. */
 export async function isInviteGone(message: Id): Promise<boolean | undefined> {
-  const request = { read: readInvitations, ...IN_BACKGROUND };
-  const reply = await RESTClient.post("get/teamtournamentnotification/me", request).reply;
+  const reply = await lookUp("get/teamtournamentnotification/me", readInvitations);
   return (
     reply &&
     [...reply.teamNotification, ...reply.tournamentNotification].every(
@@ -84,6 +82,4 @@ export async function isInviteGone(message: Id): Promise<boolean | undefined> {
   );
 }
 
-/** Looks how things stand with the player's team. A failure shows nothing. */
-export const fetchOwnTeam = () =>
-  RESTClient.post("get/team/me", { read: readTeam, ...IN_BACKGROUND }).reply;
+export const lookUpOwnTeam = () => lookUp("get/team/me", readTeam);

@@ -1,8 +1,7 @@
-import { fetchOwnTeam, isInviteGone } from "#actions/team";
+import { isInviteGone, lookUpOwnTeam } from "#actions/team";
 import { getHunter } from "#core/player/getHunter";
-import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
-import { IN_BACKGROUND } from "#core/server/fetchPlayer";
+import { lookUp } from "#core/server/lookUp";
 import { type Action, runAction } from "#core/server/runAction";
 import type { SearchableFriend } from "#models/HunterRecords";
 import type { TeamActivity } from "#models/TeamRecord";
@@ -73,8 +72,7 @@ export function actOnTournament<Name extends keyof TournamentActions>(
 
 const fetchAgain = async (id: Id): Promise<TournamentRecord | undefined> => {
   const path = `get/tournament/${encodeURIComponent(id)}`;
-  return (await RESTClient.post(path, { read: readTournament, ...IN_BACKGROUND }).reply)
-    ?.tournaments;
+  return (await lookUp(path, readTournament))?.tournaments;
 };
 
 /** Claims what the player's team has won. `success` gets the team's tournaments, if they are known anew. */
@@ -91,7 +89,7 @@ export function claimPrize(
     success: ({ activities }) => success(activities),
     withoutReply: () => success(found),
     proof: async () => {
-      found = (await fetchOwnTeam())?.team?.activities;
+      found = (await lookUpOwnTeam())?.team?.activities;
       const activity = found?.find(each => each.tournament_id === tournament_id);
       return activity && !activity.has_prize;
     },

@@ -1,8 +1,7 @@
 import { getHunter } from "#core/player/getHunter";
-import { RESTClient } from "#core/RESTClient";
 import { askHere } from "#core/screen/currentScreen";
-import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import type { Check } from "#core/server/findOut";
+import { lookUp } from "#core/server/lookUp";
 import { type Action, runAction } from "#core/server/runAction";
 import {
   findSeat,
@@ -57,14 +56,12 @@ const isInvited = (fields: OfHunterOnMap): boolean | undefined => {
 };
 
 const isRequested = async ({ treasure_map_id }: OfMap): Promise<boolean | undefined> => {
-  const request = { read: readSentRequests, ...IN_BACKGROUND };
-  const reply = await RESTClient.post("get/treasuremapinviterequests", request).reply;
+  const reply = await lookUp("get/treasuremapinviterequests", readSentRequests);
   return reply?.invite_requests.some(each => String(each.treasure_map_id) === `${treasure_map_id}`);
 };
 
 const isWaiting = async ({ treasure_map_id }: OfMap): Promise<boolean | undefined> => {
-  const request = { read: readMapInvites, ...IN_BACKGROUND };
-  const reply = await RESTClient.post("get/treasuremapinvites", request).reply;
+  const reply = await lookUp("get/treasuremapinvites", readMapInvites);
   return reply?.invites.some(each => String(each.treasure_map_id) === `${treasure_map_id}`);
 };
 
@@ -72,8 +69,7 @@ const isWaiting = async ({ treasure_map_id }: OfMap): Promise<boolean | undefine
 const onMap =
   <Fields extends OfMap>(isDone: (map: TreasureMapRecord, fields: Fields) => boolean) =>
   async (fields: Fields): Promise<boolean | undefined> => {
-    const path = pathOf(fields.treasure_map_id);
-    const map = await RESTClient.post(path, { read: readTreasureMap, ...IN_BACKGROUND }).reply;
+    const map = await lookUp(pathOf(fields.treasure_map_id), readTreasureMap);
     return map && isDone(map, fields);
   };
 

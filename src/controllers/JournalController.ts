@@ -2,7 +2,7 @@ import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { RESTClient } from "#core/RESTClient";
-import { IN_BACKGROUND } from "#core/server/fetchPlayer";
+import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
 import {
   type JournalRecord,
@@ -78,8 +78,7 @@ function setActiveTheme(type: string, { success, ended }: EquipCallbacks): void 
     refusal: "Oops.",
     ended,
     proof: async () => {
-      const request = { read: readJournalThemes, ...IN_BACKGROUND };
-      const reply = await RESTClient.post("get/journalthemes/me", request).reply;
+      const reply = await lookUp("get/journalthemes/me", readJournalThemes);
       return reply && reply.themes.active_journal_theme === type;
     },
   });

@@ -1,6 +1,5 @@
-import { RESTClient } from "#core/RESTClient";
 import { askHere } from "#core/screen/currentScreen";
-import { IN_BACKGROUND } from "#core/server/fetchPlayer";
+import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
 import { type AdventWindows, readAdventGifts, readAdventWindows } from "#models/Prizes";
 import picture from "#scenes/advent_calendar";
@@ -76,8 +75,7 @@ export class MessageAdventCalendarView extends View {
 
   /** Asks the server after a lost answer whether the player has opened a day's door. */
   private async isOpened(day: number): Promise<boolean | undefined> {
-    const options = { ...IN_BACKGROUND, read: readAdventWindows };
-    const stats = await RESTClient.post(PATH, options).reply;
+    const stats = await lookUp(PATH, readAdventWindows);
     return stats?.gifts.some(each => each.day === day && each.has_claimed);
   }
 

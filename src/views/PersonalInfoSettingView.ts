@@ -1,11 +1,10 @@
 import { type Mistakes, saveAccount } from "#actions/saveAccount";
 import { Dispatcher } from "#core/Dispatcher";
 import { HelpShiftManager } from "#core/HelpShiftManager";
-import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { openOutside } from "#core/screen/openOutside";
 import { showBox, showReason } from "#core/screen/showBox";
-import { IN_BACKGROUND } from "#core/server/fetchPlayer";
+import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import {
@@ -98,7 +97,7 @@ export class PersonalInfoSettingView extends View {
       },
       refused: mistakes => this.showMistakes(mistakes),
       reload: async () => {
-        Object.assign(this.account, await lookAtAccount());
+        Object.assign(this.account, await lookUpAccount());
         this.render();
       },
     });
@@ -139,7 +138,7 @@ export class PersonalInfoSettingView extends View {
       success: () => this.showPicture(value),
       refusesAll: true,
       proof: async () => {
-        const now = await lookAtAccount();
+        const now = await lookUpAccount();
         return now && now.profile_picture_preference === value;
       },
     });
@@ -220,7 +219,7 @@ export class PersonalInfoSettingView extends View {
       },
       withoutReply: () => setSubscribed(!before),
       proof: async () => {
-        const now = await lookAtAccount();
+        const now = await lookUpAccount();
         return now && now.is_subscribed !== before;
       },
     });
@@ -241,8 +240,7 @@ export class PersonalInfoSettingView extends View {
   }
 }
 
-const lookAtAccount = () =>
-  RESTClient.post("get/accountsetting", { read: readAccount, ...IN_BACKGROUND }).reply;
+const lookUpAccount = () => lookUp("get/accountsetting", readAccount);
 
 const pictureOf = (account: Account, source: PictureSource) =>
   ({

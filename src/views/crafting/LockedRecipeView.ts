@@ -1,8 +1,7 @@
 import { buyProduct } from "#actions/trade";
 import { Client } from "#core/Client";
-import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
-import { IN_BACKGROUND } from "#core/server/fetchPlayer";
+import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
 import { showCancelled } from "#core/store/purchaseResults";
 import { storeProduct } from "#core/store/storeProduct";
@@ -92,8 +91,7 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
       },
       refused,
       proof: async () => {
-        const request = { read: readUserRecipes, ...IN_BACKGROUND };
-        const known = await RESTClient.post("get/userrecipes/all", request).reply;
+        const known = await lookUp("get/userrecipes/all", readUserRecipes);
         return known?.some(({ type }) => type === model.get("type"));
       },
       failed: ({ message }) => showBox("Unable to unlock recipe", sentence(message)),

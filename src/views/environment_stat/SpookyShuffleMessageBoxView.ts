@@ -1,8 +1,7 @@
 import { buyProduct } from "#actions/trade";
 import { getHunter } from "#core/player/getHunter";
-import { RESTClient } from "#core/RESTClient";
 import { closeThen, showBox, showReason } from "#core/screen/showBox";
-import { IN_BACKGROUND } from "#core/server/fetchPlayer";
+import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import {
@@ -179,7 +178,7 @@ export class SpookyShuffleMessageBoxView extends View {
 
   /** Shows the newest board after a lost answer, and tells whether it has come further. */
   private async catchUp(): Promise<boolean | undefined> {
-    const board = await lookAtBoard();
+    const board = await lookUpBoard();
     if (!board) return undefined;
     const [now, before] = [board, this.stats].map(({ is_activated, shuffle_cards }) => ({
       is_activated,
@@ -249,7 +248,7 @@ export class SpookyShuffleMessageBoxView extends View {
           showPopup(new SpookyShuffleMessageBoxView({ stats: this.stats }), { replace: false });
       },
       proof: async () => {
-        const board = await lookAtBoard();
+        const board = await lookUpBoard();
         return board?.is_activated && !board.is_completed;
       },
       refusal: "Oops!",
@@ -283,5 +282,4 @@ export class SpookyShuffleMessageBoxView extends View {
   }
 }
 
-const lookAtBoard = () =>
-  RESTClient.post("get/spookyshuffle", { read: readShuffleBoard, ...IN_BACKGROUND }).reply;
+const lookUpBoard = () => lookUp("get/spookyshuffle", readShuffleBoard);

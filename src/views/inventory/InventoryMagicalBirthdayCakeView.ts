@@ -1,6 +1,5 @@
-import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
-import { IN_BACKGROUND } from "#core/server/fetchPlayer";
+import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
 import { type MagicalBirthdayCake, readBirthdayCake } from "#models/MagicalBirthdayCake";
 import { birthdayCake } from "#templates/views/inventory/InventoryMagicalBirthdayCakeView";
@@ -45,8 +44,7 @@ export class InventoryMagicalBirthdayCakeView extends View {
         showReward([["super_brie_cheese", cake.sb_earned]]);
       },
       proof: async () => {
-        const request = { read: readBirthdayCake, ...IN_BACKGROUND };
-        const cake = await RESTClient.post("get/magicalbirthdaycake/me", request).reply;
+        const cake = await lookUp("get/magicalbirthdaycake/me", readBirthdayCake);
         if (cake) show(cake);
         return cake && !cake.can_claim;
       },

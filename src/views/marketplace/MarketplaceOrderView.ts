@@ -1,8 +1,7 @@
 import { getHunter } from "#core/player/getHunter";
-import { RESTClient } from "#core/RESTClient";
 import { goTo } from "#core/screen/goTo";
 import { closeThen, showBox } from "#core/screen/showBox";
-import { IN_BACKGROUND } from "#core/server/fetchPlayer";
+import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
@@ -185,11 +184,11 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
   /** Whether a lost order was placed. The player's gold wouldn't tell that: hunts bring some, too. */
   private async hasNewListing(): Promise<boolean | undefined> {
     const { side, item_model } = this.options;
-    const market = await RESTClient.post(`get/marketplacelisting/${item_model.get("item_id")}`, {
-      read: readMarketplaceListing,
-      data: { listing_type: side.offers, app_store: globals.purchaseManager.appStore },
-      ...IN_BACKGROUND,
-    }).reply;
+    const path = `get/marketplacelisting/${item_model.get("item_id")}`;
+    const market = await lookUp(path, readMarketplaceListing, {
+      listing_type: side.offers,
+      app_store: globals.purchaseManager.appStore,
+    });
     return market && market.num_user_listing > this.numListings;
   }
 

@@ -1,6 +1,5 @@
 import { getHunter } from "#core/player/getHunter";
-import { RESTClient } from "#core/RESTClient";
-import { IN_BACKGROUND } from "#core/server/fetchPlayer";
+import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import { type FavouriteMice, type HunterProfile, readFavouriteMice } from "#models/HunterProfile";
@@ -137,12 +136,8 @@ export class MessageMiceCrownsView extends View {
       success: take,
       withoutReply: () => found && take(found),
       proof: async () => {
-        const data = { sn_user_id: getHunter().get("sn_user_id") };
-        found = await RESTClient.post("get/profile", {
-          read: readFavouriteMice,
-          data,
-          ...IN_BACKGROUND,
-        }).reply;
+        const sn_user_id = getHunter().get("sn_user_id");
+        found = await lookUp("get/profile", readFavouriteMice, { sn_user_id });
         return found && isFavourite(found) !== wasFavourite;
       },
     });

@@ -1,6 +1,5 @@
 import { getHunter } from "#core/player/getHunter";
-import { RESTClient } from "#core/RESTClient";
-import { IN_BACKGROUND } from "#core/server/fetchPlayer";
+import { lookUp } from "#core/server/lookUp";
 import { type Action, runAction } from "#core/server/runAction";
 import { type CorkboardMessage, readCorkboard, readCorkboardReply } from "#models/CorkboardMessage";
 import { corkboard } from "#templates/views/tasks/MessageCorkboardView";
@@ -32,16 +31,10 @@ async function fetchBoard({
   treasure_map_id,
   sn_user_id,
 }: CorkboardOptions): Promise<CorkboardMessage[] | undefined> {
-  if (type === "treasuremap") {
-    const request = { read: readHolder, ...IN_BACKGROUND };
-    return (await RESTClient.post(`get/treasuremap/${treasure_map_id}`, request).reply)?.corkboard;
-  }
-  if (type === "team") {
-    const request = { read: readTeam, ...IN_BACKGROUND };
-    return (await RESTClient.post("get/team/me", request).reply)?.team.corkboard;
-  }
-  const request = { read: readCorkboardReply, data: { sn_user_id }, ...IN_BACKGROUND };
-  const board = await RESTClient.post("get/corkboard/profile", request).reply;
+  if (type === "treasuremap")
+    return (await lookUp(`get/treasuremap/${treasure_map_id}`, readHolder))?.corkboard;
+  if (type === "team") return (await lookUp("get/team/me", readTeam))?.team.corkboard;
+  const board = await lookUp("get/corkboard/profile", readCorkboardReply, { sn_user_id });
   return board && (board.corkboard_messages ?? []);
 }
 
