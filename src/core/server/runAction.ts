@@ -1,5 +1,6 @@
 import { type BagChange, takeSnapshot } from "#core/player/takeSnapshot";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import { markScreen } from "#core/screen/currentScreen";
 import { showBox, showReason } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
 import type { Check } from "#core/server/findOut";
@@ -104,8 +105,10 @@ export function runAction<Reply = unknown>(
     return Promise.resolve(false);
   }
   const isChange = path.startsWith("action/") && path !== REFRESH;
-  /** Actions with such a name only fetch something: the player can simply try again. */
+  /** Actions with such a name only fetch something for the present screen: the player can simply try again. */
   const isFetch = String(data?.action).startsWith("get_");
+  const isStillHere = markScreen();
+  const isTooLate = () => isFetch && !isStillHere();
   const numBefore = numEnded;
   const sent = {
     before: takeSnapshot(),
@@ -125,7 +128,8 @@ export function runAction<Reply = unknown>(
     const followUp = async (record: ErrorRecord, request: ServerRequest) => {
       if (isFetch) {
         end(false);
-        showBox("Hmm.", describeLoss(false, request), { isOnTop: action.isFromPopup });
+        if (!isTooLate())
+          showBox("Hmm.", describeLoss(false, request), { isOnTop: action.isFromPopup });
         return;
       }
       showWait();
@@ -148,7 +152,7 @@ export function runAction<Reply = unknown>(
           return;
         }
         end(true);
-        action.success?.(reply);
+        if (!isTooLate()) action.success?.(reply);
       },
       error: (record, request) => {
         if (isChange && isLost(record, request)) {
@@ -157,7 +161,7 @@ export function runAction<Reply = unknown>(
         }
         end(false);
         action.reload?.();
-        return showFailure(action, record, request);
+        return isTooLate() || showFailure(action, record, request);
       },
     });
   });

@@ -3,6 +3,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { getHunter } from "#core/player/getHunter";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
+import { enterScreen } from "#core/screen/currentScreen";
 import { type Action, runAction } from "#core/server/runAction";
 import { UserModel } from "#models/UserModel";
 import { giveCatalogue } from "../../catalogue";
@@ -70,6 +71,21 @@ test.each([
   await run("action/a", action);
   expect(titles[0]).toBe(box);
   expect(failures).toHaveBeenCalledTimes(box ? 0 : 1);
+});
+
+test.each([
+  { action: "get_library", told: [] },
+  { action: "claim_reward", told: ["done", "Hmm."] },
+])("a player who has gone elsewhere is told $told of $action", async ({ action, told }) => {
+  answer("action/quest/a", {});
+  answer("action/quest/b", { error: { code: 400, message: "no" } }, { status: 400 });
+  for (const quest of ["a", "b"]) {
+    const success = () => titles.push("done");
+    const end = run(`action/quest/${quest}`, { data: { action }, refusal: "Hmm.", success });
+    enterScreen({});
+    await end;
+  }
+  expect(titles).toEqual(told);
 });
 
 test("a server that fails over an action takes nobody's screen away", async () => {
