@@ -9,6 +9,7 @@ import {
 import { Dispatcher, type NavigateOptions } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { letAdCome } from "#core/screen/letAdCome";
+import { pageNotes } from "#core/screen/pageNotes";
 import { type Controller, type ControllerName, controllers } from "#routers/controllers";
 import { home, isPremiumShop, routes, type Target } from "#routers/routes";
 import { Events } from "#utils/Events";
@@ -193,10 +194,10 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
 
   /** Gives an entry that a link has made its index. */
   private noteStep(): void {
-    const { step } = (history.state ?? {}) as { step?: number };
+    const { step } = pageNotes.get();
     this.step = step ?? this.step + 1;
     this.way[this.step] = currentFragment();
-    if (step === undefined) history.replaceState({ ...history.state, step: this.step }, "");
+    if (step === undefined) pageNotes.keep({ step: this.step });
   }
 
   /** Opens the address's screen. Returns false if it has none. */

@@ -1,5 +1,6 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { onPlayerLeft } from "#core/player/onPlayerLeft";
+import { pageNotes } from "#core/screen/pageNotes";
 import { View } from "#ui/View";
 import { whenNear } from "#ui/whenNear";
 import { nextFrame } from "#utils/nextFrame";
@@ -22,20 +23,18 @@ onPlayerLeft(() => memories.clear());
 /** Milliseconds. */
 const PAUSE_AFTER_FAILURE = 1000;
 
-const readMark = (state: unknown): number | undefined => (state as { list?: number } | null)?.list;
-
 /** The mark of the history's entry to which the player has just come back. */
 let returned: number | undefined;
-addEventListener("popstate", ({ state }) => {
-  returned = readMark(state);
+addEventListener("popstate", () => {
+  returned = pageNotes.get().list;
 });
 
 function markEntry(): number {
   // The player may have gone on already, before the list there was loaded.
-  const isBack = readMark(history.state) === returned;
+  const isBack = pageNotes.get().list === returned;
   const list = (isBack && returned) || Date.now();
   returned = undefined;
-  history.replaceState({ ...history.state, list }, "");
+  pageNotes.keep({ list });
   return list;
 }
 

@@ -3,13 +3,13 @@ import { claimPrize, inviteRefusal } from "#actions/tournament";
 import { Dispatcher } from "#core/Dispatcher";
 import { ifStillHere } from "#core/screen/currentScreen";
 import { openAnew } from "#core/screen/goTo";
+import { pageNotes } from "#core/screen/pageNotes";
 import { showBox } from "#core/screen/showBox";
 import type { SearchableFriend } from "#models/HunterRecords";
 import type { TeamRecord } from "#models/TeamRecord";
 import type { UserModel } from "#models/UserModel";
 import { membersTab, teamTab, teamTabs } from "#templates/views/TeamView";
 import { ask } from "#ui/ask";
-import { openTab } from "#ui/openTab";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { TeamActivityView } from "#views/TeamActivityView";
@@ -41,7 +41,7 @@ export class TeamView extends View {
   }
 
   protected override begin(): void {
-    this.setTabTo(openTab.get() ?? "team");
+    this.setTabTo(pageNotes.get().tab ?? "team");
   }
 
   private makeTab() {
@@ -68,7 +68,7 @@ export class TeamView extends View {
 
   private setTabTo(tab: string): void {
     this.tab = tab;
-    openTab.keep(tab);
+    pageNotes.keep({ tab });
     this.activities?.close();
     this.activities =
       tab === "activity"

@@ -1,10 +1,10 @@
 import { actOnTournament, askToLeave } from "#actions/tournament";
+import { pageNotes } from "#core/screen/pageNotes";
 import { showBox } from "#core/screen/showBox";
 import { hasJoined } from "#models/canJoinTournament";
 import type { TournamentRecord, TournamentReply } from "#models/TournamentRecord";
 import type { UserModel } from "#models/UserModel";
 import { tournamentDetail } from "#templates/views/TournamentDetailView";
-import { openTab } from "#ui/openTab";
 import { View } from "#ui/View";
 
 interface Options {
@@ -32,7 +32,7 @@ export class TournamentDetailView extends View {
   constructor(private readonly options: Options) {
     super("tournamentDetailView screen");
     this.tournament = options.data;
-    this.tab = openTab.get() ?? options.tab ?? "detail";
+    this.tab = pageNotes.get().tab ?? options.tab ?? "detail";
     this.listenTo(options.model, "change:tournament_id", this.redraw);
   }
 
@@ -48,7 +48,7 @@ export class TournamentDetailView extends View {
   private onTabClicked({ dataset }: HTMLElement): void {
     if (!dataset.tabname || dataset.tabname === this.tab) return;
     this.tab = dataset.tabname;
-    openTab.keep(this.tab);
+    pageNotes.keep({ tab: this.tab });
     this.render();
   }
 
@@ -67,7 +67,7 @@ export class TournamentDetailView extends View {
   private takeIn(reply: TournamentReply): void {
     if (reply.tournaments) this.tournament = reply.tournaments;
     this.tab = this.options.tab ?? "detail";
-    openTab.keep(this.tab);
+    pageNotes.keep({ tab: this.tab });
     this.render();
   }
 }

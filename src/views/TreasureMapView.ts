@@ -1,15 +1,14 @@
 import { fetchMap } from "#actions/treasureMap";
 import { getHunter } from "#core/player/getHunter";
+import { pageNotes } from "#core/screen/pageNotes";
 import { currentMapOf, findMap } from "#models/TreasureMapSummary";
 import { TabsView } from "#ui/TabsView";
 import type { View } from "#ui/View";
 
-type MapId = string | number | undefined;
-
 /** The tabs for the player's treasure maps, for those of others, and for where maps come from. */
 export class TreasureMapView extends TabsView {
   /** The id of the map that opens next. Undefined: the player's most relevant one. */
-  private mapId: MapId;
+  private mapId: string | number | undefined;
   private readonly page: string | undefined;
 
   /** `page`: the tab that opens first. */
@@ -17,7 +16,8 @@ export class TreasureMapView extends TabsView {
     super([], page);
     this.page = page;
     this.element.classList.add("treasureMapView", "screen");
-    const shown = shownMap.get();
+    // On the way back from the map's chest, or from a list of hunters, the same map opens.
+    const { map: shown } = pageNotes.get();
     this.mapId = findMap(getHunter(), shown) ? shown : mapId;
     this.tabs = [
       {
@@ -51,7 +51,7 @@ export class TreasureMapView extends TabsView {
 
   private async openMap(): Promise<View | undefined> {
     const id = this.mapId ?? currentMapOf(getHunter())?.id;
-    shownMap.keep(id);
+    pageNotes.keep({ map: id });
     if (!id) return new (await import("#views/TreasureMapMenus")).TreasureMapStartView();
     const [model, { TreasureMapActiveView }] = await Promise.all([
       fetchMap(id, true),
@@ -68,16 +68,7 @@ export class TreasureMapView extends TabsView {
       },
     }).on("close", () => {
       // Who comes back from another tab sees the most relevant map again.
-      if (shownMap.get() === id) shownMap.keep(undefined);
+      if (pageNotes.get().map === id) pageNotes.keep({ map: undefined });
     });
   }
 }
-
-/**
- * The id of the map that is shown. It is kept with the page's entry in the history, for the way back from the map's
- * chest or from a list of hunters.
- */
-const shownMap = {
-  get: (): MapId => (history.state as { map?: MapId } | null)?.map,
-  keep: (map: MapId): void => history.replaceState({ ...history.state, map }, ""),
-};

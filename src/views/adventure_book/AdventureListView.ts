@@ -1,4 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
+import { pageNotes } from "#core/screen/pageNotes";
 import type { AdventureTitleGroup } from "#models/AdventureRecord";
 import type { UserModel } from "#models/UserModel";
 import { adventureList } from "#templates/views/adventure_book/AdventureListView";
@@ -9,27 +10,18 @@ interface Options {
   collection: readonly AdventureTitleGroup[];
 }
 
-/**
- * The opened groups, kept with the page's entry in the history: they are still open after a look at an
- * adventure.
- */
-const openGroups = {
-  get: (): string[] | undefined => (history.state as { groups?: string[] } | null)?.groups,
-  keep: (groups: string[] | undefined): void =>
-    history.replaceState({ ...history.state, groups }, ""),
-};
-
 /** All adventures, under the titles for which they are made. */
 export class AdventureListView extends View {
   protected override taps = {
     ".titleHead": ({ dataset }: HTMLElement) => this.toggle(dataset.type ?? ""),
   };
+  /** The opened groups, which are still open after a look at an adventure. */
   private readonly open: Set<string>;
 
   constructor(private readonly options: Options) {
     super("adventureListView screen");
     const type = options.model.getTitle()?.get("type");
-    this.open = new Set(openGroups.get() ?? (type ? [type] : []));
+    this.open = new Set(pageNotes.get().groups ?? (type ? [type] : []));
   }
 
   protected override content() {
@@ -45,12 +37,12 @@ export class AdventureListView extends View {
 
   /** From another tab, the list opens at the player's title again. An adventure has an entry of its own. */
   protected override onClose(): void {
-    openGroups.keep(undefined);
+    pageNotes.keep({ groups: undefined });
   }
 
   private toggle(type: string): void {
     if (!this.open.delete(type)) this.open.add(type);
-    openGroups.keep([...this.open]);
+    pageNotes.keep({ groups: [...this.open] });
     this.render();
   }
 }
