@@ -1,6 +1,6 @@
 import { actOnTournament, askToLeave } from "#actions/tournament";
 import { canJoinTournament, hasJoined } from "#models/canJoinTournament";
-import type { Schedule, TournamentRecord } from "#models/TournamentRecord";
+import type { Schedule, TournamentRecord, TournamentReply } from "#models/TournamentRecord";
 import type { UserModel } from "#models/UserModel";
 import { tournamentSchedule } from "#templates/views/TournamentView";
 import { View } from "#ui/View";
@@ -48,7 +48,7 @@ export class TournamentView extends View {
     actOnTournament(
       "join",
       { tournament_id: Number(dataset.id) },
-      { success: () => this.render() },
+      { success: reply => this.takeIn(reply) },
     );
   }
 
@@ -57,9 +57,16 @@ export class TournamentView extends View {
       actOnTournament(
         "leave",
         { tournament_id: Number(dataset.id) },
-        { success: () => this.render() },
+        { success: reply => this.takeIn(reply) },
       ),
     );
+  }
+
+  private takeIn({ tournaments: tournament }: TournamentReply): void {
+    const id = tournament?.tournament_id;
+    const shown = [...this.active, ...this.pending].find(each => each.tournament_id === id);
+    if (shown) Object.assign(shown, tournament);
+    this.render();
   }
 }
 

@@ -2,7 +2,8 @@ import { expect, test, vi } from "vitest";
 import { readSchedule } from "#models/TournamentRecord";
 import { UserModel } from "#models/UserModel";
 import { TournamentView } from "#views/TournamentView";
-import { textOf } from "../screen";
+import { tap, textOf } from "../screen";
+import { answer } from "../server";
 
 const NOW = 1_700_000_000;
 const HOUR = 3600;
@@ -20,3 +21,13 @@ test.each([0, -86_400, 86_400])(
     expect(textOf(element)).toContain("Ends in: 5h");
   },
 );
+
+test("whoever joins sees their team among the others", async () => {
+  const pending = { ...cup, status: "pending", start_time: Date.now() / 1000 + HOUR, num_teams: 5 };
+  answer("action/tournament", { tournaments: { ...pending, num_teams: 6 } });
+  const { tournaments: schedule } = readSchedule({ tournaments: { pending: [pending] } });
+  const model = new UserModel({ has_hunting_team: true });
+  const { element } = new TournamentView({ model, schedule }).render();
+  tap("Join", element);
+  await vi.waitFor(() => expect(textOf(element)).toContain("Teams: 6"));
+});
