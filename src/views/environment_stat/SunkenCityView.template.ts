@@ -82,7 +82,7 @@ export const sunkenCity = (city: SunkenCity): TemplateResult => {
         href: "#/inventory/hint/bait",
       },
     )}
-    ${isDiving ? html`<nav class="card zones">${zones.map((each, index) => zoneBar(city, each, index))}</nav>` : nothing}
+    ${isDiving && zones.length > 0 ? html`<nav class="card zones">${zones.map((each, index) => zoneBar(city, each, index))}</nav>` : nothing}
     <section class="card console">
       ${oxygen(city)}
       <button type="button" class="diveControl">${isDiving ? html`RETURN<br>TO CITY` : "DIVE"}</button>
