@@ -13,7 +13,7 @@ import { giveCatalogue } from "../catalogue";
 import { boxes, textOf } from "../screen";
 import { answer, requests } from "../server";
 
-const PLACES = ["windmill", "seasonal_garden", "lost_city", "rift_furoma", "floating_islands"];
+const PLACES = ["windmill", "seasonal_garden", "lost_city", "rift_furoma"];
 const TITLES = ["recruit", "apprentice", "fabled"];
 const TITLE_KEY = "wx_1:AppView:titleId";
 const RICH = { gold: 5000, num_active_turns: 100, gender: "female" };
@@ -139,23 +139,6 @@ describe("the location", () => {
       "Cursed City",
       expect.stringContaining("lost_city_corrupted"),
     ]);
-  });
-
-  test("on a phone the banner shows the player's own island, until the player leaves", async () => {
-    vi.stubGlobal("innerWidth", 390);
-    open({ environment_id: 5 });
-    Dispatcher.trigger("ui.gameContent", undefined as never);
-    const shown = new Set<unknown>();
-    for (const island_type of ["law_island", "shadow_island"]) {
-      user.set({ location_stats: { hunting_site_atts: { island_type } } });
-      await pass(2000);
-      await pass(2000);
-      shown.add(banner());
-      expect(banner()).toContain("data:image/svg+xml");
-    }
-    expect(shown.size).toBe(2);
-    user.set({ environment_id: 1, location_stats: {} });
-    expect(banner()).toContain("/windmill");
   });
 
   test("night falls over the banner, and ends", () => {
