@@ -1,5 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { showPopup } from "#ui/showPopup";
@@ -177,14 +177,14 @@ export function openOnceReady(name: string): void {
   }
   Dispatcher.once("ui.gameContent", () =>
     setTimeout(async () => {
-      if (show) show(await view(getHunter()));
+      if (show) show(await view(getPlayer()));
       else
         Dispatcher.trigger("ui.openPage", {
           title,
           back: true,
           address: "tasks",
           view: async () => {
-            const made = await view(getHunter());
+            const made = await view(getPlayer());
             made.element.classList.add("screen");
             return made;
           },

@@ -1,4 +1,4 @@
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { type Action, runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 
@@ -26,7 +26,7 @@ export const disarm = (id: Id, answers?: Action): Promise<boolean> =>
   });
 
 const isArmed = (id: Id): boolean =>
-  getHunter().getTrap().isArmedItem(globals.objectFactory.getItem(id)?.get("item_id"));
+  getPlayer().getTrap().isArmedItem(globals.objectFactory.getItem(id)?.get("item_id"));
 
 /** Empties whole slots of the trap. */
 export const disarmSlots = (classifications: readonly string[], answers?: Action) =>

@@ -1,5 +1,5 @@
 import { arm, disarm } from "#actions/arm";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { markScreen } from "#core/screen/currentScreen";
 import { openAnew } from "#core/screen/goTo";
 import type { Action } from "#core/server/runAction";
@@ -37,7 +37,7 @@ export function takeSwaps(): Swaps | undefined {
  * stays there.
  */
 export function prepareSwaps(): (extraDelay?: number) => void {
-  const switching = getHunter().getTrap().attributes;
+  const switching = getPlayer().getTrap().attributes;
   const isStillHere = markScreen();
   return (extraDelay = 0) => {
     if (!isStillHere()) return;

@@ -1,5 +1,5 @@
 import { Gifts } from "#core/player/Gifts";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { showBox, showReason } from "#core/screen/showBox";
 import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
@@ -58,7 +58,7 @@ export async function sendGift(
 }
 
 const claimPath = (...parts: string[]): string =>
-  ["action/claimgift", getHunter().get("sn_user_id"), ...parts].join("/");
+  ["action/claimgift", getPlayer().get("sn_user_id"), ...parts].join("/");
 
 /** Claims a gift. Resolves to whether the player has it. */
 export async function claimGift(gift: UnclaimedGift): Promise<boolean> {

@@ -1,6 +1,6 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { SETTING_UP, Session } from "#core/Session";
 import { openAnew } from "#core/screen/goTo";
@@ -224,7 +224,7 @@ function connect(network: keyof typeof CONNECT, data: Fields, onToken: OnToken):
       // Otherwise the player has logged out meanwhile.
       if (loginToken === globals.loginToken) onToken(login_token);
     },
-    proof: () => getHunter().get(`has_connected_${network}`),
+    proof: () => getPlayer().get(`has_connected_${network}`),
     failed: ({ message }) => showReason("Unable to connect", message),
   });
 }

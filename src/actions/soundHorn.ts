@@ -1,5 +1,5 @@
 import { Dispatcher, type HornReply, type HuntRequest } from "#core/Dispatcher";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { RESTClient } from "#core/RESTClient";
 import { fetchPlayer } from "#core/server/fetchPlayer";
 import { isFromGateway, isLost } from "#core/server/isLost";
@@ -51,7 +51,7 @@ export const isHornSounding = (): boolean => endSound !== undefined;
  * if it isn't the horn in the header.
  */
 export async function soundHorn(client_id?: string): Promise<void> {
-  const user = getHunter();
+  const user = getPlayer();
   if (isHornSounding() || !user.isActiveTurnAllowed()) return;
   const firstHorn = FIRST_HORN_EVENTS[user.get("num_active_turns")];
   if (firstHorn) WexholtEventTracker.logEvent(firstHorn);

@@ -1,5 +1,5 @@
 import { isInviteGone, lookUpOwnTeam } from "#actions/team";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { showBox } from "#core/screen/showBox";
 import { lookUp } from "#core/server/lookUp";
 import { type Action, runAction } from "#core/server/runAction";
@@ -50,7 +50,7 @@ export function actOnTournament<Name extends keyof TournamentActions>(
 ): Promise<boolean> {
   const joins = JOINS[action];
   const { tournament_id, message_id } = fields as Partial<TournamentActions["join_invite"]>;
-  const isIn = () => Object.hasOwn(getHunter().get("tournament_id"), String(tournament_id));
+  const isIn = () => Object.hasOwn(getPlayer().get("tournament_id"), String(tournament_id));
   return runAction(PATH, {
     read: readTournamentReply,
     message: "Loading...",

@@ -1,4 +1,4 @@
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { type Action, runAction } from "#core/server/runAction";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
 import { markup } from "#utils/markup";
@@ -15,7 +15,7 @@ export const travel = (
   return runAction(`action/travel/${place.get("environment_id")}`, {
     message: markup(`Traveling to the ${place.get("name")}...`),
     refusal: "Unable to travel",
-    proof: () => getHunter().getEnvironment() === place,
+    proof: () => getPlayer().getEnvironment() === place,
     ...answers,
   });
 };

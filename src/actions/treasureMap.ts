@@ -1,4 +1,4 @@
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { askHere } from "#core/screen/currentScreen";
 import type { Check } from "#core/server/findOut";
 import { lookUp } from "#core/server/lookUp";
@@ -47,7 +47,7 @@ interface MapActions {
 }
 
 /** How the player's own record tells of the map. */
-const summaryOf = ({ treasure_map_id }: OfMap) => findMap(getHunter(), treasure_map_id);
+const summaryOf = ({ treasure_map_id }: OfMap) => findMap(getPlayer(), treasure_map_id);
 const isOnMap = (fields: OfMap): boolean => summaryOf(fields) !== undefined;
 /** Some hunters come as soon as they are invited. */
 const isInvited = (fields: OfHunterOnMap): boolean | undefined => {

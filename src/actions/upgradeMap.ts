@@ -1,5 +1,5 @@
 import { actOnMap } from "#actions/treasureMap";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { goTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
@@ -13,7 +13,7 @@ export function upgradeMap(
   refusal: string,
   reload: () => void,
 ): void {
-  if (!getHunter().getInventory().hasItemByType(DUST)) {
+  if (!getPlayer().getInventory().hasItemByType(DUST)) {
     goTo("shops/premium/search/Rare%20Map%20Dust");
     return;
   }

@@ -1,6 +1,6 @@
 import { openScreen } from "#controllers/openScreen";
 import { Client } from "#core/Client";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { askHere } from "#core/screen/currentScreen";
 import { type AdventureTitleGroup, readAllAdventures } from "#models/AdventureRecord";
@@ -34,7 +34,7 @@ export const AdventureBookController = {
       back: true,
       view: async () => {
         const { AdventureBookView } = await import("#views/adventure_book/AdventureBookView");
-        const model = getHunter();
+        const model = getPlayer();
         const adventure =
           mode === "adventure" ? (type ?? model.get("most_relevant_adventure")?.type) : undefined;
         return new AdventureBookView({ model, adventure, fetchAll, claimed: forget });

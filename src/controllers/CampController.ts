@@ -1,12 +1,12 @@
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import type { UserModel } from "#models/UserModel";
 import { hasArrivedInDuvidaz, hasLearnedWindmill } from "#utils/IntroV2Util";
 import { CampView } from "#views/CampView";
 
 export const CampController = {
   showCamp(): Promise<void> {
-    const model = getHunter();
+    const model = getPlayer();
     let playLesson: (() => void) | undefined;
     return openScreen({
       title: "Camp",

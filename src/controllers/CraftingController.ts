@@ -3,7 +3,7 @@ import { craftingTable } from "#controllers/craftingTable";
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { forgetRecipes, recipeBook } from "#controllers/recipeBook";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { redirectTo } from "#core/screen/goTo";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
@@ -62,6 +62,6 @@ function openSmash(
   return openScreen({
     ...CRAFTING_FRAME,
     title: "Smash Item",
-    view: () => view({ user: getHunter(), model }),
+    view: () => view({ user: getPlayer(), model }),
   });
 }

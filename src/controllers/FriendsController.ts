@@ -1,7 +1,7 @@
 import { leaveBlankPage, openScreen } from "#controllers/openScreen";
 import { allFriends, showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
 import { Gifts } from "#core/player/Gifts";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { Hunters } from "#core/player/Hunters";
 import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
@@ -58,7 +58,7 @@ export const FriendsController = {
       navButton: "friends",
       view: async () => {
         const { FriendsCategoryView } = await import("#views/FriendsCategoryView");
-        return new FriendsCategoryView({ model: getHunter() });
+        return new FriendsCategoryView({ model: getPlayer() });
       },
     });
   },
@@ -86,7 +86,7 @@ export const FriendsController = {
       back: true,
       view: async () => {
         const { FindFriendsView } = await import("#views/social/FindFriendsView");
-        return new FindFriendsView({ model: getHunter() }).on("fbFriendsTokenReady", token => {
+        return new FindFriendsView({ model: getPlayer() }).on("fbFriendsTokenReady", token => {
           network.accessToken = token;
           FriendsController.showFBFriends();
         });
@@ -181,7 +181,7 @@ export const FriendsController = {
 
   /** Shows a hunter's profile. "me" is the player. */
   showProfile(snUserId: string): Promise<void> {
-    const user = getHunter();
+    const user = getPlayer();
     const isMe = snUserId === "me";
     let page: FriendProfileView | undefined;
     return openScreen({

@@ -1,7 +1,7 @@
 import { sendGift } from "#actions/gifts";
 import { openScreen } from "#controllers/openScreen";
 import { Gifts } from "#core/player/Gifts";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { askHere } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
 import { globals } from "#globals";
@@ -35,7 +35,7 @@ export const GiftsController = {
         ]);
         if (!sent || !unclaimed || !gifts) return undefined;
         const numSent = [...sent.values()].reduce((sum, count) => sum + count, 0);
-        const limit = getHunter().get("gift_user_daily_send_limit");
+        const limit = getPlayer().get("gift_user_daily_send_limit");
         const { GiftSelectView } = await import("#views/social/GiftSelectView");
         return new GiftSelectView({
           gifts,

@@ -1,6 +1,6 @@
 import { openScreen, openWholePage } from "#controllers/openScreen";
 import { Dispatcher, type UIConfig } from "#core/Dispatcher";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { redirectTo } from "#core/screen/goTo";
 import type { UserModel } from "#models/UserModel";
 import * as Intro from "#utils/IntroV2Util";
@@ -26,7 +26,7 @@ const frame = (isShown: boolean): UIConfig => ({
   showSettings: isShown,
 });
 
-const isNovice = (): boolean => getHunter().getTitle()?.get("type") === "novice";
+const isNovice = (): boolean => getPlayer().getTitle()?.get("type") === "novice";
 
 /** The parts of the frame that the player has learned to use. The horn comes and goes with the lessons. */
 const knownFrame = (): UIConfig => ({
@@ -105,11 +105,11 @@ export const IntroV2Controller = {
       view: async () => {
         configure({ ...knownFrame(), showHorn: Intro.hasLearnedEconomy() });
         const { IntroCampView } = await import("#views/intro_v2/IntroCampView");
-        camp = new IntroCampView({ model: getHunter() });
+        camp = new IntroCampView({ model: getPlayer() });
         return camp;
       },
       opened: () => {
-        if (isBaitWaiting(getHunter())) playLesson(lessons.firstBait);
+        if (isBaitWaiting(getPlayer())) playLesson(lessons.firstBait);
         else if (Intro.hasSoundedHorn()) teach();
         else camp?.startIntro();
       },
@@ -128,7 +128,7 @@ export const IntroV2Controller = {
         const suppress = { trinket: null, marketplace: null, general: null, map_piece: null };
         const trapsmith = "Come back after you buy your cheese!";
         return new ShopCategoryView({
-          user: getHunter(),
+          user: getPlayer(),
           suppress: Intro.hasPurchasedBait() ? suppress : { ...suppress, trapsmith },
         });
       },
@@ -168,7 +168,7 @@ function teach(): void {
     showWholeFrame();
     return;
   }
-  const hunter = getHunter();
+  const hunter = getPlayer();
   const lesson = huntLessons.find(({ isDue }) => isDue(hunter));
   if (lesson) playLesson(lesson);
   else if (Intro.hasPracticedHorn()) configure({ showHorn: true });

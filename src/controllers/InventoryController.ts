@@ -1,6 +1,6 @@
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { markScreen } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
@@ -52,21 +52,21 @@ export const InventoryController = {
       navButton: "inventory",
       view: async () => {
         const { InventoryCategoryView } = await import("#views/inventory/InventoryCategoryView");
-        return new InventoryCategoryView({ user: getHunter(), category });
+        return new InventoryCategoryView({ user: getPlayer(), category });
       },
     });
   },
 
   showInventory(category: string): Promise<void> {
     const { classifications = [category] } = CATEGORY_OVERRIDES[category] ?? {};
-    const find = () => listOwned(getHunter(), category);
+    const find = () => listOwned(getPlayer(), category);
     if (!COMPARED.includes(category)) return showList(category, category, classifications, find);
     return openScreen({
       title: getTitle(category),
       back: true,
       view: async () => {
         const { InventoryComponentView } = await import("#views/inventory/InventoryComponentView");
-        return new InventoryComponentView({ user: getHunter(), category, collection: find() });
+        return new InventoryComponentView({ user: getPlayer(), category, collection: find() });
       },
       options: { showHeader: false, scrollerClassNames: BLUEPRINT },
     });
@@ -76,10 +76,10 @@ export const InventoryController = {
     showList(tag, `tag/${tag}`, [], () => listTagged(tag)),
 
   showSearchableInventory(category: string): Promise<void> {
-    const inventory = getHunter().getInventory();
+    const inventory = getPlayer().getInventory();
     return showSearch(
       category,
-      () => listOwned(getHunter(), category),
+      () => listOwned(getPlayer(), category),
       ({ item_id, name = "" }) => `${name} (${numberFormat(inventory.getNumOfItem(item_id))})`,
     );
   },
@@ -101,7 +101,7 @@ export const InventoryController = {
           showHome();
           return undefined;
         }
-        const user = getHunter();
+        const user = getPlayer();
         const part = await kind.part?.(item, user);
         if (kind.part && !part) return undefined;
         const { InventoryItemView } = await import("#views/inventory/InventoryItemView");
@@ -121,7 +121,7 @@ export const InventoryController = {
         const { InventoryKingsCalibratorSelectView } = await import(
           "#views/inventory/InventoryKingsCalibratorSelectView"
         );
-        return new InventoryKingsCalibratorSelectView({ user: getHunter(), calibrator, type });
+        return new InventoryKingsCalibratorSelectView({ user: getPlayer(), calibrator, type });
       },
       options: { showHeader: false, scrollerClassNames: BLUEPRINT },
     });
@@ -129,7 +129,7 @@ export const InventoryController = {
 
   /** Shows items that help here. Only the first classification of the address counts. */
   async showSuggestions([classification = ""]: string[]): Promise<void> {
-    const user = getHunter();
+    const user = getPlayer();
     if (!Object.hasOwn(partNames, classification)) return showHome();
     return openScreen({
       title: getTitle(classification),
@@ -156,7 +156,7 @@ function showHome(): void {
 }
 
 const listTagged = (tag: string): ItemModel[] =>
-  listOwned(getHunter()).filter(item => item.hasTag(tag));
+  listOwned(getPlayer()).filter(item => item.hasTag(tag));
 
 function showList(
   category: string,
@@ -171,7 +171,7 @@ function showList(
       const { InventoryView } = await import("#views/inventory/InventoryView");
       const searchHref = `#/inventory/search/${address}`;
       return new InventoryView({
-        user: getHunter(),
+        user: getPlayer(),
         classifications,
         collection: find(),
         searchHref,

@@ -1,5 +1,5 @@
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { redirectTo } from "#core/screen/goTo";
 import { lunarNewYearOf } from "#models/events/lunarNewYear";
 
@@ -11,7 +11,7 @@ export const LunarNewYearController = {
       back: true,
       navButton: "teams",
       view: async () => {
-        const model = getHunter();
+        const model = getPlayer();
         if (!lunarNewYearOf(model)) {
           redirectTo("camp");
           return undefined;

@@ -1,6 +1,6 @@
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { askHere } from "#core/screen/currentScreen";
 import { goTo } from "#core/screen/goTo";
@@ -56,7 +56,7 @@ export const MarketplaceController = {
 
   /** `action`: "buy" and "sell" lead to the order's form, without one an item tells what it is worth. */
   showSearchableItemList(action?: string): Promise<void> {
-    const inventory = getHunter().getInventory();
+    const inventory = getPlayer().getInventory();
     return openPicker({
       title: "Marketplace",
       message: "Fetching item list...",

@@ -1,5 +1,5 @@
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { redirectTo } from "#core/screen/goTo";
 import { globals } from "#globals";
 import {
@@ -20,7 +20,7 @@ export const MiceController = {
       view: async () => {
         const { MouseGroupListView } = await import("#views/mouse/MouseGroupListView");
         const { ViewGridView } = await import("#views/ViewGridView");
-        const user = getHunter();
+        const user = getPlayer();
         const groups = globals.objectFactory.mouseGroupCollection.models;
         return new ViewGridView(
           "mouseGroupList",
@@ -45,7 +45,7 @@ export const MiceController = {
       navButton: "mice",
       view: async () => {
         const { MouseGroupView } = await import("#views/mouse/MouseGroupView");
-        return new MouseGroupView({ user: getHunter(), model });
+        return new MouseGroupView({ user: getPlayer(), model });
       },
       options: { scrollerClassNames: PARCHMENT },
     });
@@ -64,7 +64,7 @@ export const MiceController = {
       navButton: "mice",
       view: async () => {
         const { MouseView } = await import("#views/mouse/MouseView");
-        return new MouseView({ user: getHunter(), model });
+        return new MouseView({ user: getPlayer(), model });
       },
       options: { scrollerClassNames: PARCHMENT, showHeader: false },
     });

@@ -1,6 +1,6 @@
 import { markNewsRead } from "#actions/markNewsRead";
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { askHere } from "#core/screen/currentScreen";
 import { readArchive, readNews, readNewsPost } from "#models/NewsPostRecord";
 import type { View } from "#ui/View";
@@ -52,7 +52,7 @@ export const NewsController = {
 
 /** Shows the news of the player's record, which counts as read from now on. */
 async function openNews(): Promise<View> {
-  const { gdn, ptc } = getHunter().read("news", readNews);
+  const { gdn, ptc } = getPlayer().read("news", readNews);
   const [latest] = gdn;
   if (latest) markNewsRead(latest.id);
   const { NewsPostListView } = await import("#views/NewsPostListView");

@@ -1,5 +1,5 @@
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { askHere } from "#core/screen/currentScreen";
 import { readScoreboard, readScoreboards, type ScoreboardLine } from "#models/Scoreboard";
 
@@ -64,7 +64,7 @@ export const ScoreboardController = {
           scoreboard_keys: keys,
           choice: { scope, type, time_frame, page },
           reply,
-          user: getHunter(),
+          user: getPlayer(),
         });
         return view.on("search", term =>
           ScoreboardController.showScoreboard({ scope, type, time_frame, search_term: term }),

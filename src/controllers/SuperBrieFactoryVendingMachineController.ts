@@ -1,5 +1,5 @@
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { readSnackPacks, type SnackPack } from "#models/locationStats/super_brie_factory";
 
 /** The packs of the vending machine. They stay the same for as long as the game runs. */
@@ -23,7 +23,7 @@ export const SuperBrieFactoryVendingMachineController = {
         const { SuperBrieFactoryVendingMachineView } = await import(
           "#views/environment_stat/SuperBrieFactoryVendingMachineView"
         );
-        return new SuperBrieFactoryVendingMachineView(getHunter(), snackPacks);
+        return new SuperBrieFactoryVendingMachineView(getPlayer(), snackPacks);
       },
       options: { showHeader: false },
     });

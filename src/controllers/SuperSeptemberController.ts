@@ -1,5 +1,5 @@
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 
 /** The King's challenges, a few new ones each week. */
 export const SuperSeptemberController = {
@@ -9,7 +9,7 @@ export const SuperSeptemberController = {
       back: true,
       view: async () => {
         const { SuperSeptemberView } = await import("#views/SuperSeptemberView");
-        return new SuperSeptemberView({ model: getHunter() });
+        return new SuperSeptemberView({ model: getPlayer() });
       },
     }),
 };

@@ -1,7 +1,7 @@
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { Hunters } from "#core/player/Hunters";
 import { redirectTo } from "#core/screen/goTo";
 import { globals } from "#globals";
@@ -40,7 +40,7 @@ export const SupplyController = {
       backHref: `#/${back.join("/").replace(/^[#/]+/, "")}`,
       view: async () => {
         const { SupplySendView } = await import("#views/social/SupplySendView");
-        const view = new SupplySendView({ model: getHunter(), item_id, snuid, name, isPresent });
+        const view = new SupplySendView({ model: getPlayer(), item_id, snuid, name, isPresent });
         return view
           .on("selectFriendClicked", () =>
             showSearchableFriendsList({
@@ -67,7 +67,7 @@ export const SupplyController = {
 
 /** Things that the player has and may give away. */
 function listGivable() {
-  const user = getHunter();
+  const user = getPlayer();
   const gold = ownedItem(user, GOLD);
   const items = user
     .getInventory()

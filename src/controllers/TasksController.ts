@@ -1,5 +1,5 @@
 import { leaveBlankPage, openScreen, openWholePage } from "#controllers/openScreen";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { redirectTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
 import { readFloatingIslands } from "#models/locationStats/floating_islands";
@@ -23,7 +23,7 @@ function openPageOf(
     ...screen,
     back: true,
     view: async () => {
-      const model = getHunter();
+      const model = getPlayer();
       const isHere = model.getPlaceType() === place;
       const view = isHere ? await make({ model, environment_type: place }) : undefined;
       if (!view) TasksController.showPlace();
@@ -34,7 +34,7 @@ function openPageOf(
 
 /** Whether the airship is at home: while it is out among the islands, no other one can be chosen. */
 const isAirshipHome = (): boolean =>
-  isOnPad(getHunter().read("location_stats", readFloatingIslands));
+  isOnPad(getPlayer().read("location_stats", readFloatingIslands));
 
 /** The screens about what there is to do in the player's place. */
 export const TasksController = {
@@ -45,7 +45,7 @@ export const TasksController = {
       back: true,
       view: async () => {
         const { TasksView } = await import("#views/tasks/TasksView");
-        return new TasksView({ model: getHunter(), page, subtab });
+        return new TasksView({ model: getPlayer(), page, subtab });
       },
     });
   },
@@ -62,7 +62,7 @@ export const TasksController = {
       message: "Looking up stats...",
       view: async () => {
         const { findSlideShow } = await import("#views/environment_help/findSlideShow");
-        const place = getHunter().getPlaceType();
+        const place = getPlayer().getPlaceType();
         const slideShow = await findSlideShow(place);
         if (!slideShow) {
           redirectTo("camp");
@@ -146,7 +146,7 @@ export const TasksController = {
           return undefined;
         }
         const { ZurEriroriView } = await import("#views/environment_stat/ZurEriroriView");
-        return new ZurEriroriView({ model: getHunter(), stats: egg_sweeper, back: true });
+        return new ZurEriroriView({ model: getPlayer(), stats: egg_sweeper, back: true });
       },
     });
   },

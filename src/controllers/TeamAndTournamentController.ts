@@ -1,5 +1,5 @@
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { redirectTo } from "#core/screen/goTo";
 import { readInvitations } from "#models/Invitations";
 import { readTeam } from "#models/TeamRecord";
@@ -23,7 +23,7 @@ export const TeamAndTournamentController = {
       request: notifications,
       view: async data => {
         const { TeamAndTournamentView } = await import("#views/TeamAndTournamentView");
-        return new TeamAndTournamentView({ model: getHunter(), data });
+        return new TeamAndTournamentView({ model: getPlayer(), data });
       },
     }),
 
@@ -69,7 +69,7 @@ export const TeamAndTournamentController = {
       },
       view: async ({ tournaments }) => {
         const { TournamentView } = await import("#views/TournamentView");
-        return new TournamentView({ model: getHunter(), schedule: tournaments });
+        return new TournamentView({ model: getPlayer(), schedule: tournaments });
       },
     }),
 
@@ -85,7 +85,7 @@ export const TeamAndTournamentController = {
       view: async ({ tournaments }) => {
         if (!tournaments) return undefined;
         const { TournamentDetailView } = await import("#views/TournamentDetailView");
-        return new TournamentDetailView({ model: getHunter(), data: tournaments, tab });
+        return new TournamentDetailView({ model: getPlayer(), data: tournaments, tab });
       },
     }),
 
@@ -96,7 +96,7 @@ export const TeamAndTournamentController = {
       request: notifications,
       view: async ({ tournamentNotification }) => {
         const { TournamentInviteView } = await import("#views/TournamentInviteView");
-        return new TournamentInviteView({ model: getHunter(), invites: tournamentNotification });
+        return new TournamentInviteView({ model: getPlayer(), invites: tournamentNotification });
       },
     }),
 };
@@ -118,7 +118,7 @@ const openTeam = (id: string): Promise<void> =>
     view: async ({ team }) => {
       if (!team) return leadToHub();
       const { TeamView } = await import("#views/TeamView");
-      return new TeamView({ model: getHunter(), team });
+      return new TeamView({ model: getPlayer(), team });
     },
   });
 

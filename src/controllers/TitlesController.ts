@@ -1,5 +1,5 @@
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 
 export const TitlesController = {
   showTitles(): Promise<void> {
@@ -9,7 +9,7 @@ export const TitlesController = {
       navButton: "titles",
       view: async () => {
         const { TitlesView } = await import("#views/TitlesView");
-        return new TitlesView({ model: getHunter() });
+        return new TitlesView({ model: getPlayer() });
       },
       options: { scrollerClassNames: ["parchment"] },
     });

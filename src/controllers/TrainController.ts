@@ -1,5 +1,5 @@
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { readTournament } from "#models/TournamentRecord";
 
 export const TrainController = {
@@ -16,7 +16,7 @@ export const TrainController = {
       view: async ({ tournaments }) => {
         if (!tournaments) return undefined;
         const { TrainView } = await import("#views/TrainView");
-        return new TrainView({ model: getHunter(), data: tournaments });
+        return new TrainView({ model: getPlayer(), data: tournaments });
       },
     }),
 };

@@ -1,6 +1,6 @@
 import { takeSwaps } from "#actions/armAndShow";
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { RESTClient } from "#core/RESTClient";
 import { globals } from "#globals";
 import { readTrapEffectiveness } from "#models/TrapEffectiveness";
@@ -19,7 +19,7 @@ export const TrapController = {
       backHref: swaps ? undefined : "#/camp",
       view: async () => {
         const { TrapControlView } = await import("#views/TrapControlView");
-        return new TrapControlView({ model: getHunter(), ...swaps });
+        return new TrapControlView({ model: getPlayer(), ...swaps });
       },
       options: { scrollerClassNames: ["blueprint"] },
       opened: swaps ? undefined : teachSkins,
@@ -35,7 +35,7 @@ export const TrapController = {
       request: { path: EFFECTIVENESS, read: readTrapEffectiveness, is_recoverable: true },
       view: async data => {
         const { TrapEffectivenessView } = await import("#views/TrapEffectivenessView");
-        const view = new TrapEffectivenessView({ model: getHunter(), data });
+        const view = new TrapEffectivenessView({ model: getPlayer(), data });
         return view.on("refresh", () =>
           RESTClient.post(EFFECTIVENESS, {
             read: readTrapEffectiveness,
@@ -52,7 +52,7 @@ export const TrapController = {
 /** Tells once that the shop has another skin for the armed weapon. */
 async function teachSkins(): Promise<void> {
   if (!hasCompletedIntro() || hasLearnedTrapSkins()) return;
-  const trap = getHunter().getTrap();
+  const trap = getPlayer().getTrap();
   const hasOffer = trap
     .getWeapon()
     ?.getSkins()

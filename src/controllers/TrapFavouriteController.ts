@@ -2,7 +2,7 @@ import { armSetup } from "#actions/armSetup";
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { markScreen } from "#core/screen/currentScreen";
 import { globals } from "#globals";
 import { listOwned } from "#models/inventoryCategories";
@@ -28,7 +28,7 @@ export const TrapFavouriteController = {
       backHref: "#/trap",
       view: async () => {
         const { TrapFavouriteListView } = await import("#views/TrapFavouriteListView");
-        const view = new TrapFavouriteListView({ model: getHunter(), changed });
+        const view = new TrapFavouriteListView({ model: getPlayer(), changed });
         changed = undefined;
         return view.on("onArmClicked", armSetup).on("onItemClicked", pickItem);
       },
@@ -66,7 +66,7 @@ function pickItem(place: SetupPart): void {
 }
 
 const listParts = (part: TrapSlot, weaponType: string | undefined) =>
-  listOwned(getHunter(), part)
+  listOwned(getPlayer(), part)
     .map(item => item.attributes)
     .filter(({ component_type }) => part !== "skin" || component_type === weaponType)
     .map(({ name = "", item_id = 0, thumbnail }) => ({ key: name, ident: item_id, thumbnail }));

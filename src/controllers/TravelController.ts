@@ -1,5 +1,5 @@
 import { openScreen, openWholePage } from "#controllers/openScreen";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { readEnvironmentStats } from "#models/EnvironmentStats";
 
 export const TravelController = {
@@ -8,7 +8,7 @@ export const TravelController = {
       message: "Unfurling map...",
       request: { path: "get/environmentstats/all", read: readEnvironmentStats },
       view: async stats =>
-        new (await import("#views/map/MapView")).MapView({ user: getHunter(), stats, locationId }),
+        new (await import("#views/map/MapView")).MapView({ user: getPlayer(), stats, locationId }),
     });
   },
 
@@ -17,7 +17,7 @@ export const TravelController = {
       title: "Travel",
       navButton: "travel",
       view: async () =>
-        new (await import("#views/TravelListView")).TravelListView({ model: getHunter() }),
+        new (await import("#views/TravelListView")).TravelListView({ model: getPlayer() }),
     });
   },
 };

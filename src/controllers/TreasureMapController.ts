@@ -1,6 +1,6 @@
 import { actOnMap, explainMapRestriction } from "#actions/treasureMap";
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { openedMap } from "#core/player/openedMap";
 import { askHere } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
@@ -166,7 +166,7 @@ async function makeInviteList(map: TreasureMapRecord): Promise<View | undefined>
       {
         type: "nearby",
         name: "Nearby",
-        predicate: ({ environment_id }) => environment_id === getHunter().get("environment_id"),
+        predicate: ({ environment_id }) => environment_id === getPlayer().get("environment_id"),
       },
       {
         type: "team",

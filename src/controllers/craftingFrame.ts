@@ -1,4 +1,4 @@
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { globals } from "#globals";
 
 /** The frame round the screens of the crafting room. */
@@ -10,7 +10,7 @@ export const CRAFTING_FRAME = {
 
 /** The player's items as rows of a list, without those that the catalogue doesn't know. */
 export const ownedItems = () =>
-  getHunter()
+  getPlayer()
     .getInventory()
     .models.flatMap(({ attributes: { item_id = 0, quantity = 0 } }) => {
       const item = globals.objectFactory.getItem(item_id);

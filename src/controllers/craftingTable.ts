@@ -2,7 +2,7 @@ import { CRAFTING_FRAME, ownedItems } from "#controllers/craftingFrame";
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { forgetRecipes } from "#controllers/recipeBook";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { goTo, redirectTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
@@ -31,7 +31,7 @@ onPlayerLeft(() => {
 /** The table on which the player mixes ingredients freely. */
 export const craftingTable = {
   showCraftingTable(): Promise<void> {
-    const model = getHunter();
+    const model = getPlayer();
     // Another title gives the table other places. The ingredients on it stay.
     if (!slotObjects?.some(Boolean)) slotObjects = emptyPlaces(model);
     selectedSlot = undefined;

@@ -2,7 +2,7 @@ import { buy } from "#actions/trade";
 import { openScreen } from "#controllers/openScreen";
 import { Client } from "#core/Client";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { redirectTo } from "#core/screen/goTo";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
@@ -55,7 +55,7 @@ interface ShopScreen {
 
 /** Opens a shop. The server is asked once for each place, and again after a purchase. */
 function openShop({ place, view, message, ...screen }: ShopScreen): Promise<void> {
-  const user = getHunter();
+  const user = getPlayer();
   const path = place ? `get/shop/${place}/all/isKingsCart` : `get/shop/${user.getPlaceType()}/all`;
   const version = Client.getGameVersion();
   const known = stock?.path === path && stock.version === version ? stock.listing : undefined;
@@ -201,7 +201,7 @@ const makeShopView = async (options: ConstructorParameters<typeof ShopView>[0]):
   new (await import("#views/ShopView")).ShopView(options);
 
 function askForBait(): void {
-  if (hasCompletedIntro() || getHunter().hasBait()) return;
+  if (hasCompletedIntro() || getPlayer().hasBait()) return;
   if (!hasPurchasedBait()) WexholtEventTracker.logEvent("click_cheese_shoppe");
   playLesson(lessons.baitWanted);
 }

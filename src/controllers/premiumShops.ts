@@ -1,6 +1,6 @@
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { redirectTo } from "#core/screen/goTo";
 import { globals } from "#globals";
 import type { View } from "#ui/View";
@@ -23,7 +23,7 @@ const openShop = ({ tab, place, term }: Shop): Promise<void> =>
     navButton: "shoppes",
     view: async () => {
       const { PremiumShopView } = await import("#views/premium_shop/PremiumShopView");
-      const user = getHunter();
+      const user = getPlayer();
       return new PremiumShopView({
         user,
         front: await loadShopfront("premium"),
@@ -101,7 +101,7 @@ export const premiumShops = {
       const { PremiumShopKingsGiveawayView } = await import(
         "#views/premium_shop/PremiumShopKingsGiveawayView"
       );
-      return new PremiumShopKingsGiveawayView({ model: getHunter() });
+      return new PremiumShopKingsGiveawayView({ model: getPlayer() });
     }),
   showLimitedPurchaseShop: (): Promise<void> =>
     openPage("Limited Time Deals", async () => {
@@ -118,7 +118,7 @@ export const premiumShops = {
       message: "loading...",
       view: async () => {
         const { GoldenShieldView } = await import("#views/GoldenShieldView");
-        return new GoldenShieldView({ model: getHunter() });
+        return new GoldenShieldView({ model: getPlayer() });
       },
     }),
 };

@@ -1,7 +1,7 @@
 import { CRAFTING_FRAME } from "#controllers/craftingFrame";
 import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { askHere, markScreen } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
@@ -39,7 +39,7 @@ export const recipeBook = {
         classes.set(classification, [...(classes.get(classification) ?? []), recipe]);
       }
       const { RecipeBookView } = await import("#views/crafting/RecipeBookView");
-      return new RecipeBookView({ user: getHunter(), model: classes, userRecipes: known });
+      return new RecipeBookView({ user: getPlayer(), model: classes, userRecipes: known });
     }),
 
   /** `category`: the class of what a recipe makes, or "all". */
@@ -69,7 +69,7 @@ export const recipeBook = {
   showRecipe: (type: string): Promise<void> | void =>
     openRecipe(type, "Recipe", async (model, known) => {
       const parts = known[type];
-      const user = getHunter();
+      const user = getPlayer();
       if (parts) {
         const { UnlockedRecipeView } = await import("#views/crafting/UnlockedRecipeView");
         return new UnlockedRecipeView({ user, model, parts });
@@ -89,7 +89,7 @@ export const recipeBook = {
   showConfirmUseRecipe: (type: string): Promise<void> | void =>
     openRecipe(type, "Follow Recipe", async (model, known) => {
       const { ConfirmUseRecipeView } = await import("#views/crafting/ConfirmUseRecipeView");
-      return new ConfirmUseRecipeView({ user: getHunter(), model, parts: known[type] ?? {} });
+      return new ConfirmUseRecipeView({ user: getPlayer(), model, parts: known[type] ?? {} });
     }),
 };
 

@@ -1,6 +1,6 @@
 import { Client, WEB_STORE } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { showLoader } from "#core/screen/showLoader";
@@ -174,7 +174,7 @@ export class PurchaseManager {
     }
     this.showLoader("Awarding items...", product.id);
     const isAskedAgain = noteAskedFor(product.id);
-    const shieldExpiry = () => getHunter().get("shield_expiry");
+    const shieldExpiry = () => getPlayer().get("shield_expiry");
     const before = shieldExpiry();
     const useCoupon = holdCoupon(product.id);
     const succeed = () => {

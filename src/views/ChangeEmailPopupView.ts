@@ -1,4 +1,4 @@
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import type { SavedAccount } from "#models/AccountRecords";
 import { changeEmail } from "#templates/views/ChangeEmailPopupView";
 import { AccountFormView, showSuccess } from "#views/AccountFormView";
@@ -6,7 +6,7 @@ import { AccountFormView, showSuccess } from "#views/AccountFormView";
 export class ChangeEmailPopupView extends AccountFormView {
   protected override taps = {
     ".saveButton": () => {
-      const readEmail = () => getHunter().get("email");
+      const readEmail = () => getPlayer().get("email");
       const before = readEmail();
       this.save("change_email", {
         saved: reply => {

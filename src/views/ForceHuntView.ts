@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
 import { getNumForcedHunts } from "#core/player/forcedHunts";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { Session } from "#core/Session";
 import { type Action, runAction } from "#core/server/runAction";
 import { showPopup } from "#ui/showPopup";
@@ -40,7 +40,7 @@ export class ForceHuntView extends View {
   }
 
   private hunt(count: number | string, answers?: Action): void {
-    const countHunts = () => getHunter().get("num_active_turns");
+    const countHunts = () => getPlayer().get("num_active_turns");
     const before = countHunts();
     runAction(`action/forceturn/${count}`, {
       ...answers,

@@ -1,6 +1,6 @@
 import { Client } from "#core/Client";
 import { Dispatcher, type NavigatePayload, type UIConfig } from "#core/Dispatcher";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { goBack } from "#core/screen/goBack";
 import { goTo } from "#core/screen/goTo";
 import { globals } from "#globals";
@@ -39,7 +39,7 @@ export class HeaderView extends View {
     ".titleDetails": () => goTo("titles"),
     ".backButton:not(.fauxLink)": goBack,
   };
-  private readonly user = getHunter();
+  private readonly user = getPlayer();
   private readonly hornTimerView = this.addChild(new HornTimerView({ model: this.user }));
   private readonly forceHuntView =
     Client.isDevMode() || Client.isTestMode()

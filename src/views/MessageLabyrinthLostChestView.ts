@@ -1,4 +1,4 @@
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { runAction } from "#core/server/runAction";
 import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
@@ -18,7 +18,7 @@ export function describeAuraTime(seconds: number): string {
 /** The labyrinth's puzzle box: its pieces, how it opens, and what it gave. */
 export class MessageLabyrinthLostChestView extends View {
   protected override taps = { ".claimButton": () => this.claim() };
-  private readonly user = getHunter();
+  private readonly user = getPlayer();
   private isOpening = false;
   /** The seconds that are left of the aura. */
   private secondsLeft: number | undefined;

@@ -1,4 +1,4 @@
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { globals } from "#globals";
 import { costsOf, isMissing, timesPayable } from "#models/cost";
 import { GOLD, ownedItem } from "#models/ownedItem";
@@ -15,7 +15,7 @@ interface Options extends PotionRecipe {
 /** Asks how many potions to pour. What they use up and what they make follows the choice. */
 export class MessagePotionQuantitySelectView extends View {
   private readonly bar: QuantitySelectorBarView;
-  private readonly user = getHunter();
+  private readonly user = getPlayer();
   private readonly price: Record<string, number>;
   private quantity = 1;
 

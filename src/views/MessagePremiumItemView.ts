@@ -1,6 +1,6 @@
 import { buyReward } from "#actions/buyReward";
 import { Dispatcher } from "#core/Dispatcher";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
 import { premiumItem } from "#templates/views/MessagePremiumItemView";
 import { CountdownView } from "#ui/CountdownView";
@@ -24,7 +24,7 @@ export class MessagePremiumItemView extends View {
     ".contents .pictureTile": (tile: HTMLElement) => this.nameItem(tile),
     ".buyButton": () => buyReward(this.options.model),
   };
-  private readonly user = getHunter();
+  private readonly user = getPlayer();
   private readonly countdown = this.addChild(
     new CountdownView({
       format: toShortCountDown,

@@ -1,4 +1,4 @@
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { askHere } from "#core/screen/currentScreen";
 import { runAction } from "#core/server/runAction";
 import { ownedItem } from "#models/ownedItem";
@@ -21,7 +21,7 @@ export class MessagePrizePackView extends View {
       this.render();
     },
   };
-  private readonly user = getHunter();
+  private readonly user = getPlayer();
   private stats: PrizePacks | undefined;
   /** The index of the pack that is being opened, or has just been. */
   private opening: number | undefined;

@@ -1,5 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { globals } from "#globals";
 import { type Cost, costsOf, timesPayable } from "#models/cost";
 import type { ItemModel } from "#models/ItemModel";
@@ -88,12 +88,12 @@ export class MessageQuantitySelectView extends View {
   }
 
   private getNumOwned(): number {
-    return getHunter().getInventory().getNumOfItem(this.item?.get("item_id"));
+    return getPlayer().getInventory().getNumOfItem(this.item?.get("item_id"));
   }
 
   private getCosts(times: number): Cost[] {
     const { gold_cost = 0, item_cost } = this.options;
-    return costsOf(getHunter(), { [GOLD]: gold_cost, ...item_cost }, times);
+    return costsOf(getPlayer(), { [GOLD]: gold_cost, ...item_cost }, times);
   }
 
   private getMaxQuantity(): number {

@@ -1,5 +1,5 @@
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { renameSetup, saveSetup, setupSaved } from "#templates/views/MessageRenameFavoriteView";
 import { readForm } from "#ui/form";
 import { View } from "#ui/View";
@@ -28,7 +28,7 @@ export class MessageRenameFavoriteView extends View {
     const { rename } = this.options;
     if (rename) return renameSetup(rename);
     if (this.isSaved) return setupSaved();
-    const trap = getHunter().getTrap();
+    const trap = getPlayer().getTrap();
     return saveSetup(trap, FavouriteTrapSetups.getMaxSetups());
   }
 

@@ -1,4 +1,4 @@
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import type { TreasureMapInfo } from "#models/TreasureMapInfo";
 import { scrollCases } from "#templates/views/PurchaseTreasureMapView";
 import { View } from "#ui/View";
@@ -10,6 +10,6 @@ export class PurchaseTreasureMapView extends View {
   }
 
   protected override content() {
-    return scrollCases(this.options.shops, getHunter());
+    return scrollCases(this.options.shops, getPlayer());
   }
 }

@@ -1,4 +1,4 @@
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { getScenery } from "#models/getScenery";
 import { isKnownPlace } from "#ui/land";
 import { View } from "#ui/View";
@@ -11,7 +11,7 @@ const ISLANDS = "floating_islands";
 
 /** The picture of the place in which the player is, as it looks now. It stands outside this view: round the page. */
 export class SceneryView extends View {
-  private readonly user = getHunter();
+  private readonly user = getPlayer();
   private surroundings: typeof import("#ui/surroundings") | undefined;
 
   constructor() {

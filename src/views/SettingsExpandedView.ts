@@ -1,6 +1,6 @@
 import { html } from "lit-html";
 import { Client } from "#core/Client";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { showBox } from "#core/screen/showBox";
 import { type SettingKey, UserSettings } from "#core/UserSettings";
 import { LocalNotification } from "#plugins/LocalNotification";
@@ -18,7 +18,7 @@ export class SettingsExpandedView extends View {
   protected override taps = { ".switchRow": this.onSliderButtonClicked };
   private readonly egg = this.addChild(
     new HiddenEggView({
-      model: getHunter(),
+      model: getPlayer(),
       type: "freshly_painted_egg_convertible",
       story: html`<i>The Freshly Painted Egg is found by visiting the settings page!</i>`,
     }),

@@ -1,4 +1,4 @@
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { globals } from "#globals";
 import { slideShow } from "#templates/views/SlideShowView";
 import type { Packed } from "#ui/art";
@@ -47,7 +47,7 @@ export class SlideShowView extends View {
     const { objectFactory } = globals;
     const thing = objectFactory.getItem(item);
     const found = objectFactory.getMouseByType(mouse);
-    const isCaught = getHunter().getUserMouseCollection().hasCaughtMouse(found?.get("mouse_id"));
+    const isCaught = getPlayer().getUserMouseCollection().hasCaughtMouse(found?.get("mouse_id"));
     return slideShow({
       title,
       text,

@@ -1,7 +1,7 @@
 import { actOnMap, fetchMap } from "#actions/treasureMap";
 import { upgradeMap } from "#actions/upgradeMap";
 import { Dispatcher } from "#core/Dispatcher";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { openedMap } from "#core/player/openedMap";
 import { askHere } from "#core/screen/currentScreen";
 import { goTo } from "#core/screen/goTo";
@@ -48,7 +48,7 @@ export class TreasureMapActiveView extends View {
   };
 
   private map: TreasureMapRecord;
-  private readonly user = getHunter();
+  private readonly user = getPlayer();
   private isUpdating = false;
 
   constructor(private readonly options: Options) {

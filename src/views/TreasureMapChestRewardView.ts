@@ -1,6 +1,6 @@
 import { fetchMap } from "#actions/treasureMap";
 import { upgradeMap } from "#actions/upgradeMap";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { openedMap } from "#core/player/openedMap";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { chestContents } from "#templates/views/TreasureMapChestRewardView";
@@ -12,7 +12,7 @@ export class TreasureMapChestRewardView extends View {
     ".dustButton": () => upgradeMap(this.model, "Oops!", () => this.reload()),
   };
   private model: TreasureMapRecord;
-  private readonly user = getHunter();
+  private readonly user = getPlayer();
 
   constructor({ model }: { model: TreasureMapRecord }) {
     super("treasureMapChestRewardView screen");

@@ -1,6 +1,6 @@
 import { markHunter } from "#actions/markHunter";
 import { actOnMap } from "#actions/treasureMap";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { ifStillHere } from "#core/screen/currentScreen";
 import { goTo } from "#core/screen/goTo";
 import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
@@ -28,7 +28,7 @@ export class TreasureMapFriendView extends View<{ changed: []; transferred: [] }
   }
 
   protected override content() {
-    return hunterCard({ ...this.options, seat: this.getSeat(), me: getHunter().get("sn_user_id") });
+    return hunterCard({ ...this.options, seat: this.getSeat(), me: getPlayer().get("sn_user_id") });
   }
 
   /** The hunter's seat. Undefined when they have left the map. */

@@ -1,5 +1,5 @@
 import { actOnMap } from "#actions/treasureMap";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { askHere } from "#core/screen/currentScreen";
 import { goTo } from "#core/screen/goTo";
 import {
@@ -65,7 +65,7 @@ export class TreasureMapInviteView extends View {
           silent: "You have already accepted this invite.",
           success: () => this.openMap(treasure_map_id),
           reload: () => {
-            if (findMap(getHunter(), treasure_map_id)) this.openMap(treasure_map_id);
+            if (findMap(getPlayer(), treasure_map_id)) this.openMap(treasure_map_id);
             else this.reloadInvites();
           },
         },

@@ -1,5 +1,5 @@
 import { fetchMap } from "#actions/treasureMap";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { pageNotes } from "#core/screen/pageNotes";
 import { currentMapOf, findMap } from "#models/TreasureMapSummary";
 import { TabsView } from "#ui/TabsView";
@@ -18,7 +18,7 @@ export class TreasureMapView extends TabsView {
     this.element.classList.add("treasureMapView", "screen");
     // On the way back from the map's chest, or from a list of hunters, the same map opens.
     const { map: shown } = pageNotes.get();
-    this.mapId = findMap(getHunter(), shown) ? shown : mapId;
+    this.mapId = findMap(getPlayer(), shown) ? shown : mapId;
     this.tabs = [
       {
         name: "activeMap",
@@ -50,7 +50,7 @@ export class TreasureMapView extends TabsView {
   }
 
   private async openMap(): Promise<View | undefined> {
-    const id = this.mapId ?? currentMapOf(getHunter())?.id;
+    const id = this.mapId ?? currentMapOf(getPlayer())?.id;
     pageNotes.keep({ map: id });
     if (!id) return new (await import("#views/TreasureMapMenus")).TreasureMapStartView();
     const [model, { TreasureMapActiveView }] = await Promise.all([

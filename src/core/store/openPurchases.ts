@@ -10,18 +10,18 @@ interface OpenPurchase {
 
 const KEY = "PurchaseManager::Open";
 
-const getPlayer = (): string | undefined => Session.getUser()?.get("sn_user_id");
+const getPlayerId = (): string | undefined => Session.getUser()?.get("sn_user_id");
 const read = (): Record<string, OpenPurchase | undefined> => readJSON(KEY, {});
 const write = (sku: string, purchase: OpenPurchase | undefined): void =>
   storeJSON(KEY, { ...read(), [sku]: purchase });
 
-export const beginPurchase = (sku: string): void => write(sku, { buyer: getPlayer() });
+export const beginPurchase = (sku: string): void => write(sku, { buyer: getPlayerId() });
 export const endPurchase = (sku: string): void => write(sku, undefined);
 
 /** Whether another player of this device has paid for the product. */
 export function isSomebodyElses(sku: string): boolean {
   const buyer = read()[sku]?.buyer;
-  return buyer !== undefined && buyer !== getPlayer();
+  return buyer !== undefined && buyer !== getPlayerId();
 }
 
 /** Notes that the game server is asked for the goods. Returns true from the second time on. */

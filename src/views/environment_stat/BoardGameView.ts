@@ -1,4 +1,4 @@
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { askHere } from "#core/screen/currentScreen";
 import { goBack } from "#core/screen/goBack";
 import { goTo } from "#core/screen/goTo";
@@ -67,7 +67,7 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     private readonly options: BoardGameOptions,
   ) {
     super(`boardGameView ${className}`);
-    this.user = options.model ?? getHunter();
+    this.user = options.model ?? getPlayer();
     this.board = game.read(options.stats);
     const taps: Handlers = {
       ".leaveButton": () => this.leave(),

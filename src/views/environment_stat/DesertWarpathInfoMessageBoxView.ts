@@ -1,5 +1,5 @@
 import { arm } from "#actions/arm";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { globals } from "#globals";
 import type { DesertWarpathLocationStats } from "#models/locationStats/desert_warpath";
 import type { MouseModel } from "#models/MouseModel";
@@ -65,12 +65,12 @@ export class DesertWarpathInfoMessageBoxView extends View {
 
   /** The mouse's picture, or only its shape if the player hasn't caught it yet. */
   private portrait(mouse: MouseModel | undefined) {
-    const isCaught = getHunter().getUserMouseCollection().hasCaughtMouse(mouse?.get("mouse_id"));
+    const isCaught = getPlayer().getUserMouseCollection().hasCaughtMouse(mouse?.get("mouse_id"));
     return { name: mouse?.get("name") ?? "", image: mouse?.get(isCaught ? "image" : "silhouette") };
   }
 
   private bait(type: string): Bait {
-    const item = ownedItem(getHunter(), type);
+    const item = ownedItem(getPlayer(), type);
     const isCrafted = CRAFTED.some(group => type.endsWith(`flame_march_${group}_trinket`));
     return { ...item, isCrafted, isArming: String(item.id) === this.armingId };
   }

@@ -1,5 +1,5 @@
 import { buyProduct } from "#actions/trade";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { closeThen, showBox, showReason } from "#core/screen/showBox";
 import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
@@ -49,7 +49,7 @@ export class SpookyShuffleMessageBoxView extends View {
     ".doneButton": () => this.go("new_game"),
     ".upgradeButton": () => this.upgrade(),
   };
-  private readonly user = getHunter();
+  private readonly user = getPlayer();
   private readonly stats: SpookyShuffleBoard;
   private screen: Screen;
   private readonly tiers: RewardTier[];

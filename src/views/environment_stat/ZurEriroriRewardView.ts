@@ -1,4 +1,4 @@
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { goTo } from "#core/screen/goTo";
 import type { ZurEriroriBoard } from "#models/BoardGames";
 import { ownedItem } from "#models/ownedItem";
@@ -31,6 +31,6 @@ export class ZurEriroriRewardView extends View {
   }
 
   private findEgg() {
-    return ownedItem(getHunter(), this.options.model.convertible.type);
+    return ownedItem(getPlayer(), this.options.model.convertible.type);
   }
 }

@@ -1,6 +1,6 @@
 import { html, nothing } from "lit-html";
 import type { MessageBoxButton } from "#core/Dispatcher";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { globals } from "#globals";
 import type { FolkloreForestLocationStats } from "#models/locationStats/folklore_forest";
 import { ownedItem } from "#models/ownedItem";
@@ -27,7 +27,7 @@ export function craftForestItem(shop: Shop, type: string, pack: string | undefin
     buttonCallback: () => askHowMany(shop, what),
   });
   const craft = button("Craft", "blue", type);
-  showItem(ownedItem(getHunter(), type), {
+  showItem(ownedItem(getPlayer(), type), {
     title: html`Craft<br>${markup(item.get("name"))}`,
     text: html`${markup(about)} ${about && pack ? html`<br><br>` : nothing}
       ${pack ? "Add a little Magic Essence to double your yield!" : nothing}`,

@@ -1,5 +1,5 @@
 import { Dispatcher, type HuntRequest } from "#core/Dispatcher";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { showFault } from "#core/screen/showFault";
 import { UserSettings } from "#core/UserSettings";
 
@@ -13,7 +13,7 @@ export async function openHunt(request: HuntRequest): Promise<void> {
   try {
     const { HuntResultOverlayView } = scene ?? (await loadHunt());
     const view = new HuntResultOverlayView({
-      user: getHunter(),
+      user: getPlayer(),
       blastThrough: !UserSettings.isEnabled("isHuntingAnimationEnabled"),
     });
     Dispatcher.trigger("ui.showOverlayView", { view, overlay: true });

@@ -1,5 +1,5 @@
 import { Dispatcher, type GuideArrowOptions, type UIConfig } from "#core/Dispatcher";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import type { UserModel } from "#models/UserModel";
 import type { Spot } from "#ui/placeAt";
@@ -54,7 +54,7 @@ function say([speech, ...rest]: Speech[], follows: () => void = () => {}): void 
   const { message, button, enters = "", overlay, event, ...place } = speech;
   const view = new MessageCharacterBoxView({
     ...place,
-    message: typeof message === "function" ? message(getHunter()) : message,
+    message: typeof message === "function" ? message(getPlayer()) : message,
     buttonText: button,
     makesRoom: !overlay,
     className: `messageCharacterBoxView ${enters}`,

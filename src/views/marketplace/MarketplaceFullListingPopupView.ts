@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { goTo } from "#core/screen/goTo";
 import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
@@ -55,7 +55,7 @@ export class MarketplaceFullListingPopupView extends View {
   }
 
   protected override content() {
-    const user = getHunter();
+    const user = getPlayer();
     return html`
       ${popupTitle("Need some extra slots?")}
       ${SOURCES.map(source => sourceTile(source, hasSource(user, source)))}

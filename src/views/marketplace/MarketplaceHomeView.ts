@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { goTo } from "#core/screen/goTo";
 import { globals } from "#globals";
 import type { MarketplaceHomeReply } from "#models/MarketplaceReplies";
@@ -26,7 +26,7 @@ export class MarketplaceHomeView extends View {
   private pinned: readonly number[];
   private readonly egg = this.addChild(
     new HiddenEggView({
-      model: getHunter(),
+      model: getPlayer(),
       type: "market_mogul_egg_convertible",
       story: html`<i>The Marketplace Mogul Egg is unlocked by keeping a careful eye on the hub of commerce!</i>`,
       text: "Tap to claim a hidden egg!",

@@ -1,4 +1,4 @@
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { askHere, markScreen } from "#core/screen/currentScreen";
 import { goTo } from "#core/screen/goTo";
 import { isLost } from "#core/server/isLost";
@@ -53,7 +53,7 @@ export class MarketplaceItemInfoPopupView extends View {
 
   constructor(private readonly options: Options) {
     super("marketplaceItemInfoPopupView");
-    this.listenTo(getHunter(), "change:marketplace_pinned_items", this.redraw);
+    this.listenTo(getPlayer(), "change:marketplace_pinned_items", this.redraw);
     this.chart = this.addChild(new PriceChartView(pointsOf(options.resp)));
   }
 
@@ -64,7 +64,7 @@ export class MarketplaceItemInfoPopupView extends View {
       item: model.attributes,
       isFrozen: model.isTradeFrozen(),
       isPinned: this.wanted ?? this.isPinned,
-      owned: getHunter().getInventory().getNumOfItem(this.id),
+      owned: getPlayer().getInventory().getNumOfItem(this.id),
       hasButtons: !hide_button,
       chart: this.chart.render().element,
     });
@@ -75,7 +75,7 @@ export class MarketplaceItemInfoPopupView extends View {
   }
 
   private get isPinned(): boolean {
-    return getHunter().get("marketplace_pinned_items").includes(this.id);
+    return getPlayer().get("marketplace_pinned_items").includes(this.id);
   }
 
   /** Switches the pin. It changes at once, and back if the server refuses. */

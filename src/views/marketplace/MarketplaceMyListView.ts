@@ -1,5 +1,5 @@
 import { html, nothing } from "lit-html";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { ListingModel, type ListingRecord } from "#models/ListingModel";
 import { aquaButton } from "#ui/aqua_button";
 import { emptyPage } from "#ui/emptyPage";
@@ -38,7 +38,7 @@ export class MarketplaceMyListView extends View {
   }
 
   protected override content() {
-    const user = getHunter();
+    const user = getPlayer();
     const rows = this.rows.filter(row => !row.isClosed);
     const unlockable = countUnlockableSlots(user);
     return html`

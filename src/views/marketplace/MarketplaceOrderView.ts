@@ -1,4 +1,4 @@
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { goTo } from "#core/screen/goTo";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { lookUp } from "#core/server/lookUp";
@@ -36,7 +36,7 @@ const NO_ORDER = { quantity: 0, price: 0, buyersPrice: 0 };
 
 /** The form for an order: an item, its number and its price. */
 export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
-  private readonly user = getHunter();
+  private readonly user = getPlayer();
   private order: Record<FieldName, number> = NO_ORDER;
   /** The name of the field in which the player types: it shows digits alone. */
   private focused: string | undefined;

@@ -1,4 +1,4 @@
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
@@ -16,7 +16,7 @@ interface Options {
 }
 
 export class WinterHuntSmashPopupView extends View {
-  private readonly user = getHunter();
+  private readonly user = getPlayer();
   private bar: SingleQuantitySelectorBarView | undefined;
 
   constructor(private readonly options: Options) {

@@ -1,5 +1,5 @@
 import { buy } from "#actions/trade";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { costsOf, timesPayable } from "#models/cost";
 import { GOLD, ownedItem } from "#models/ownedItem";
 import { howManyOf } from "#templates/views/past_events/WinterHuntTradePopupView";
@@ -24,7 +24,7 @@ interface Options {
 
 /** Trades gold and other things for an item. */
 export class WinterHuntTradePopupView extends View {
-  private readonly user = getHunter();
+  private readonly user = getPlayer();
   private bar: SingleQuantitySelectorBarView | undefined;
 
   constructor(private readonly options: Options) {

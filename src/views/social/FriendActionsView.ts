@@ -1,6 +1,6 @@
 import { AFTER, changeFriendship, type FriendAction } from "#actions/friends";
 import { actOnMap } from "#actions/treasureMap";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { showBox } from "#core/screen/showBox";
 import type { HunterProfile } from "#models/HunterProfile";
 import type { TreasureMapSummary } from "#models/TreasureMapSummary";
@@ -34,7 +34,7 @@ export class FriendActionsView extends View {
 
   constructor(private readonly options: { model: HunterProfile; isOwn: boolean }) {
     super("friendActionsView card");
-    this.listenTo(getHunter(), "change", this.redraw);
+    this.listenTo(getPlayer(), "change", this.redraw);
   }
 
   protected override content() {
@@ -80,7 +80,7 @@ export class FriendActionsView extends View {
   /** The things that either of the two hunters may not do. */
   private getBans(): string[] {
     const { user_model } = this.options.model;
-    return [getHunter(), user_model].flatMap(user => user.get("banned_features"));
+    return [getPlayer(), user_model].flatMap(user => user.get("banned_features"));
   }
 
   private getSupplyState(): ButtonState {
@@ -109,7 +109,7 @@ export class FriendActionsView extends View {
   }
 
   private getMaps(): TreasureMapSummary[] {
-    return Object.values(mapsOf(getHunter()));
+    return Object.values(mapsOf(getPlayer()));
   }
 
   private getInvitableMaps(): TreasureMapSummary[] {
@@ -126,7 +126,7 @@ export class FriendActionsView extends View {
       showPopup(new TreasureMapSelectPopupView({ maps, onClick }));
       return;
     }
-    const map = maps[0] ?? currentMapOf(getHunter());
+    const map = maps[0] ?? currentMapOf(getPlayer());
     if (map?.id) this.askToInvite(map, "your treasure map");
   }
 

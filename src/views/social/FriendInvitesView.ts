@@ -1,6 +1,6 @@
 import { answerFriendRequest, type FriendAnswer } from "#actions/friends";
 import { readFriendInvites } from "#core/player/friendInvites";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { Hunters } from "#core/player/Hunters";
 import { describeHunter } from "#models/describeHunter";
 import { hunterName } from "#models/hunterName";
@@ -23,7 +23,7 @@ export class FriendInvitesView extends HunterListView {
   constructor({ snuids }: { snuids: readonly string[] }) {
     super("friendInvitesView", snuids);
     this.isEmpty = snuids.length === 0;
-    readFriendInvites(getHunter());
+    readFriendInvites(getPlayer());
   }
 
   protected override content() {

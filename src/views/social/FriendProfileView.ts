@@ -1,6 +1,6 @@
 import { changeFriendship } from "#actions/friends";
 import { Dispatcher } from "#core/Dispatcher";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { RESTClient } from "#core/RESTClient";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
@@ -50,7 +50,7 @@ export class FriendProfileView extends View {
   constructor(private readonly model: HunterProfile) {
     super("friendProfileView screen");
     const { user_model } = model;
-    this.isOwn = user_model.get("sn_user_id") === getHunter().get("sn_user_id");
+    this.isOwn = user_model.get("sn_user_id") === getPlayer().get("sn_user_id");
     this.trap = this.addChild(
       new TrapImageView({
         model: user_model.getTrap(),
@@ -115,7 +115,7 @@ export class FriendProfileView extends View {
 
   /** Shows the hint about the profile. Call it when the page is shown. */
   showHint(): void {
-    const user = getHunter();
+    const user = getPlayer();
     if (!this.isOwn || user.getProfileHintPreference() || user.hasGender()) return;
     Dispatcher.trigger("user.profileOpened");
     showBox("Complete your Profile", undefined, {
@@ -164,7 +164,7 @@ const optOut = closeThen(() =>
     data: { action: "opt_out_profile" },
     message: "Saving Preference...",
     failed: () => {},
-    proof: () => getHunter().getProfileHintPreference(),
+    proof: () => getPlayer().getProfileHintPreference(),
   }),
 );
 

@@ -1,6 +1,6 @@
 import { sendGift } from "#actions/gifts";
 import { Gifts } from "#core/player/Gifts";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { globals } from "#globals";
 import type { SendableGift } from "#models/GiftRecords";
 import type { SearchableFriend } from "#models/HunterRecords";
@@ -31,7 +31,7 @@ export class FriendsGiftingListView extends View<Events> {
 
   constructor(private readonly options: Options) {
     super("friendsGiftingListView screen");
-    this.listenTo(getHunter(), "change:gold", this.redraw);
+    this.listenTo(getPlayer(), "change:gold", this.redraw);
   }
 
   protected override content() {
@@ -41,7 +41,7 @@ export class FriendsGiftingListView extends View<Events> {
       item: globals.objectFactory.getItem(gift.type),
       quantity: gift.qty,
       cost,
-      gold: getHunter().get("gold"),
+      gold: getPlayer().get("gold"),
       // A paid gift can be sent to the same friend again.
       friends: friends.map(friend => ({
         friend,

@@ -1,5 +1,5 @@
 import { Gifts } from "#core/player/Gifts";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { goTo } from "#core/screen/goTo";
 import { globals } from "#globals";
 import type { SendableGift } from "#models/GiftRecords";
@@ -46,7 +46,7 @@ export class GiftSelectView extends View {
 function describe({ type, qty, cost, title_id }: SendableGift, index: number): Offer | undefined {
   const offer = { index, type, quantity: qty };
   const title = globals.objectFactory.getTitle(title_id);
-  if (title && title.getRank() > (getHunter().getTitle()?.getRank() ?? 0))
+  if (title && title.getRank() > (getPlayer().getTitle()?.getRank() ?? 0))
     return { ...offer, missingTitle: title.get("name") };
   const costs = Object.keys(cost);
   if (cost[GOLD] === undefined) return costs.length === 1 ? undefined : offer;

@@ -1,4 +1,4 @@
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
@@ -48,11 +48,11 @@ export class MessageMiceCrownsView extends View {
   private readonly changing: number[] = [];
   private endPause = () => {};
   private endWaiting = () => {};
-  private readonly egg = this.addChild(new HiddenEggView({ model: getHunter(), ...CENTURY_EGG }));
+  private readonly egg = this.addChild(new HiddenEggView({ model: getPlayer(), ...CENTURY_EGG }));
 
   constructor(private readonly options: Options) {
     super("messageMiceCrownsView");
-    this.caught = getHunter()
+    this.caught = getPlayer()
       .getUserMouseCollection()
       .models.filter(mouse => mouse.getNumCatches() > 0)
       .reverse()
@@ -136,7 +136,7 @@ export class MessageMiceCrownsView extends View {
       success: take,
       withoutReply: () => found && take(found),
       proof: async () => {
-        const sn_user_id = getHunter().get("sn_user_id");
+        const sn_user_id = getPlayer().get("sn_user_id");
         found = await lookUp("get/profile", readFavouriteMice, { sn_user_id });
         return found && isFavourite(found) !== wasFavourite;
       },

@@ -1,4 +1,4 @@
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { lookUp } from "#core/server/lookUp";
 import { type Action, runAction } from "#core/server/runAction";
 import { type CorkboardMessage, readCorkboard, readCorkboardReply } from "#models/CorkboardMessage";
@@ -57,7 +57,7 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
   private isFieldEmpty = false;
   private isSending = false;
   private isDeleting = false;
-  private readonly user = getHunter();
+  private readonly user = getPlayer();
 
   constructor(private readonly options: CorkboardOptions) {
     super(`messageCorkboardView ${options.full_screen ? "screen" : ""}`);

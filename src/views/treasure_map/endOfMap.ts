@@ -1,6 +1,6 @@
 import { openConvertible } from "#actions/openConvertible";
 import { actOnMap } from "#actions/treasureMap";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { goTo, openAnew } from "#core/screen/goTo";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
@@ -20,7 +20,7 @@ interface Page {
 
 /** The address after the player has left the map: the next of their maps, if they have one. */
 function findNextAddress({ id }: TreasureMapRecord): string {
-  const next = Object.values(mapsOf(getHunter()))
+  const next = Object.values(mapsOf(getPlayer()))
     .filter(map => map.id !== id)
     .at(-1);
   return next ? `#treasuremap/id/${next.id}` : "#treasuremap";

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { enterScreen } from "#core/screen/currentScreen";
@@ -202,7 +202,7 @@ describe("after a lost answer", () => {
     expect(boxes.length).toBe(end === DONE ? 0 : 1);
   });
 
-  const pumpLevel = () => (getHunter().get("location_stats") as { pump_level: number }).pump_level;
+  const pumpLevel = () => (getPlayer().get("location_stats") as { pump_level: number }).pump_level;
 
   test("a second tap on the same thing sends nothing until it is known", async () => {
     Session.setUser(new UserModel(before));

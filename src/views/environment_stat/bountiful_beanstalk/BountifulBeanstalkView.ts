@@ -1,5 +1,5 @@
 import { postQuest } from "#actions/quest";
-import { getHunter } from "#core/player/getHunter";
+import { getPlayer } from "#core/player/getPlayer";
 import { showBox } from "#core/screen/showBox";
 import {
   type BountifulBeanstalkLocationStats,
@@ -66,7 +66,7 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
 
   protected override area() {
     const { in_castle: isInCastle, castle, beanstalk: stalk, embellishments } = this.stats;
-    const portrait = getHunter().get("thumbnail");
+    const portrait = getPlayer().get("thumbnail");
     return beanstalk({
       scene: isInCastle
         ? castleScene({

@@ -2,4 +2,4 @@ import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 
 /** The player. After a logout a blank hunter, so that a late screen has somebody to show. */
-export const getHunter = (): UserModel => Session.getUser() ?? new UserModel();
+export const getPlayer = (): UserModel => Session.getUser() ?? new UserModel();
