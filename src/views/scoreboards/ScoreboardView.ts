@@ -42,7 +42,7 @@ export class ScoreboardView extends View<{ search: [term: string] }> {
   private isSearching = false;
 
   constructor(private readonly options: Options) {
-    super("scoreboardView screen");
+    super("scoreboardView screen singleColumn");
   }
 
   protected override content() {

@@ -21,7 +21,7 @@ export class GiftSelectView extends View {
   };
 
   constructor(private readonly options: Options) {
-    super("giftSelectView screen");
+    super("giftSelectView screen singleColumn");
   }
 
   protected override content() {

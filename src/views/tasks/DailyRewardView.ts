@@ -17,7 +17,7 @@ export class DailyRewardView extends View {
   private readonly countdown = this.addChild(new CountdownView({ ended: this.redraw }));
 
   constructor(private readonly options: { model: UserModel }) {
-    super("dailyRewardView");
+    super("dailyRewardView singleColumn");
     const { model } = options;
     this.listenTo(model, "change:daily_reward_next_chest", this.redraw);
     this.listenTo(model, "change:daily_reward_next_timestamp", this.redraw);
