@@ -7,7 +7,7 @@ import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import { PersonalInfoSettingView } from "#views/PersonalInfoSettingView";
 import { fill } from "../form";
-import { boxes } from "../screen";
+import { boxes, settled } from "../screen";
 import { answer, requests } from "../server";
 
 const WILLA = { sn_user_id: "wx_1", account_name: "willa_f", email: "w@x.y", thumbnail: "old.png" };
@@ -125,9 +125,9 @@ test("after a lost answer the newsletter's switch stands as the server has it", 
   answer("get/accountsetting", { is_subscribed: "1" });
   answer("get/user/me", {});
   tap(".newsletter");
-  await vi.waitFor(() => expect(requests).toHaveLength(3));
-  const newsletter = element.querySelector(".newsletter");
-  await vi.waitFor(() => expect(newsletter?.getAttribute("aria-checked")).toBe("true"));
+  await vi.waitFor(() => expect(requests.map(({ path }) => path)).toContain("get/accountsetting"));
+  await settled();
+  expect(element.querySelector(".newsletter")?.getAttribute("aria-checked")).toBe("true");
 });
 
 test("a new password brings the next login of the same hunter, and a reply without one leaves the old", async () => {

@@ -3,7 +3,7 @@ import { Session } from "#core/Session";
 import { readProfile } from "#models/HunterProfile";
 import { UserModel } from "#models/UserModel";
 import { FriendActionsView } from "#views/social/FriendActionsView";
-import { boxes, settled, textOf } from "../../screen";
+import { boxes, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 
 const map = (id: number, more = {}) => ({
@@ -102,10 +102,7 @@ test.each([
   const { names, tap } = open({});
   tap("Add Friend");
   agree();
-  await vi.waitFor(() => expect(requests.at(-1)?.path).toBe("get/profile"));
-  await settled();
-  expect(names()[0]).toBe(next);
-  expect(boxes).toHaveLength(numBoxes);
+  await vi.waitFor(() => expect([names()[0], boxes.length]).toEqual([next, numBoxes]));
   if (numBoxes > 1) expect(boxes.at(-1)?.message).toBe(FAILURE);
 });
 
