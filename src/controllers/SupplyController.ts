@@ -76,7 +76,7 @@ function listGivable() {
   return [...items, gold]
     .filter(({ quantity }) => quantity > 0)
     .map(({ id, name, thumbnail, quantity }) => ({
-      key: plainText(name ?? ""),
+      key: plainText(name),
       ident: id,
       thumbnail,
       quantity,

@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { until } from "lit-html/directives/until.js";
 import { html as staticHtml, unsafeStatic } from "lit-html/static.js";
 import type { Painting } from "#drawings/scene";
-import type { Content } from "#utils/markup";
+import { type Content, plainText } from "#utils/markup";
 import { findHunterIn } from "#utils/ProfilePictureUtil";
 import "./art.css";
 
@@ -85,10 +85,8 @@ export const picture = (
   ${address ? html`<img src=${address} alt="" loading="lazy" decoding="async" @error=${replace} @load=${show}>` : ""}
 </span>`;
 
-const firstLetter = (name: unknown): string =>
-  String(name ?? "")
-    .trimStart()
-    .charAt(0);
+const firstLetter = (name: string | null | undefined): string =>
+  plainText(name).trimStart().charAt(0);
 
 /** A packed drawing on a tile. */
 export const drawnTile = (packed: Packed, tint: Tint = "parchment"): TemplateResult =>

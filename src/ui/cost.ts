@@ -5,7 +5,7 @@ import { GOLD, POINTS } from "#models/ownedItem";
 import { drawing, drawnTile, picture } from "#ui/art";
 import { goldHeap } from "#ui/gold";
 import { numberFormat } from "#utils/MathUtil";
-import { type Content, markup, plainText } from "#utils/markup";
+import { type Content, markup } from "#utils/markup";
 import tick from "~icons/game-icons/check-mark";
 import cross from "~icons/game-icons/cross-mark";
 import "./cost.css";
@@ -42,7 +42,7 @@ export function costLine(
           ? drawnTile(medal, "gold")
           : type === GOLD
             ? drawnTile(goldHeap(needed))
-            : picture(thumbnail, plainText(name))
+            : picture(thumbnail, name)
       }
       <span><b>${format(needed)}</b> ${markup(name)} ${owned}</span>
     </span>`;

@@ -45,7 +45,7 @@ export const itemRow = (
   { name = "", thumbnail, quantity }: Item,
   { format, ...more }: Row & Written = {},
 ): TemplateResult =>
-  row(picture(thumbnail, plainText(name)), markup(name), {
+  row(picture(thumbnail, name), markup(name), {
     text: `You have ${countText(quantity, format)}`,
     ...more,
   });

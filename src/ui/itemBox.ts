@@ -6,7 +6,7 @@ import type { ItemModel } from "#models/ItemModel";
 import type { OwnedItem } from "#models/ownedItem";
 import { picture } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
-import { type Content, markup, plainText } from "#utils/markup";
+import { type Content, markup } from "#utils/markup";
 import "./itemBox.css";
 
 interface ItemBox extends MessageBoxOptions {
@@ -26,7 +26,7 @@ export function showItem(
   const name = record.get("name");
   const about = html`
     <div class="itemBox">
-      ${picture(record.get("large") || record.get("thumbnail"), plainText(name))}
+      ${picture(record.get("large") || record.get("thumbnail"), name)}
       <p>${owned} <b>${numberFormat(item.quantity)}</b></p>
       <p class="caption">${text ?? markup(record.get("description"))}</p>
     </div>`;
@@ -36,7 +36,7 @@ export function showItem(
 /** Tells what was done with an item, below its picture. */
 export const itemNews = (item: ItemModel, words: Content): Content => html`
   <div class="itemBox">
-    ${picture(item.get("large") || item.get("thumbnail"), plainText(item.get("name")))}
+    ${picture(item.get("large") || item.get("thumbnail"), item.get("name"))}
     <p>${words}</p>
   </div>`;
 

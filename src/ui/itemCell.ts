@@ -4,7 +4,7 @@ import { countText } from "#ui/item";
 import { cornerMark, type Mark } from "#ui/mark";
 import type { TapTarget } from "#ui/row";
 import { setData } from "#ui/setData";
-import { type Content, markup, plainText } from "#utils/markup";
+import { type Content, markup } from "#utils/markup";
 import "./itemCell.css";
 
 interface Cell {
@@ -33,7 +33,7 @@ export const itemCell = (
 ): TemplateResult => html`
   <button type="button" class="itemCell ${class_name}" ${setData(data)}>
     <span class="pictureTile ${quantity === 0 ? "none" : ""}">
-      ${picture(thumbnail, plainText(name), tint)}
+      ${picture(thumbnail, name, tint)}
       ${quantity === undefined ? nothing : html`<b class="count">${countText(quantity, format)}</b>`}
       ${mark ? cornerMark(mark) : nothing}
     </span>

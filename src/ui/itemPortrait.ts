@@ -14,7 +14,7 @@ export const itemPortrait = (
   isFramed = false,
 ): TemplateResult => html`
   <span class="itemPortrait ${isFramed ? "framed" : ""}">
-    ${picture((isFramed && large) || thumbnail, plainText(name))}
+    ${picture((isFramed && large) || thumbnail, name)}
     ${
       power_type_icon
         ? html`<span class="powerType" role="img" aria-label=${plainText(power_type_name)}>${picture(power_type_icon, power_type_name)}</span>`

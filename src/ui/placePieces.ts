@@ -25,7 +25,7 @@ export const itemCard = (items: readonly OwnedItem[]): TemplateResult => html`
             href,
             text: markup(name),
             caption: `You have ${numberFormat(quantity)}`,
-            image: picture(thumbnail, plainText(name)),
+            image: picture(thumbnail, name),
           })
         : nothing;
     })}
@@ -37,7 +37,7 @@ export const viewButton = (item: OwnedItem): TemplateResult =>
     text: "View",
     class_name: "blue small",
     href: pageOf(item),
-    aria_label: plainText(item.name ?? ""),
+    aria_label: plainText(item.name),
   });
 
 interface Stock extends Row {
@@ -52,7 +52,7 @@ export const stockRow = (
   { limit, format = numberFormat, ...more }: Stock = {},
 ): TemplateResult =>
   row(
-    picture(thumbnail, plainText(name)),
+    picture(thumbnail, name),
     html`${markup(name)}: ${format(quantity)}${limit ? ` / ${format(limit)}` : ""}`,
     more,
   );

@@ -10,7 +10,7 @@ import { pageOf } from "#ui/item";
 import { row, type TapTarget } from "#ui/row";
 import { trapPart } from "#ui/trapPart";
 import { numberFormat } from "#utils/MathUtil";
-import { type Content, markup, plainText } from "#utils/markup";
+import { type Content, markup } from "#utils/markup";
 import "./slotRow.css";
 
 interface SlotRow {
@@ -52,7 +52,7 @@ export function slotRow(
 ): TemplateResult {
   const { name, thumbnail, quantity = 0, isArmed } = item ?? {};
   return row(
-    item ? picture(thumbnail, plainText(name ?? "")) : trapPart(slot, undefined),
+    item ? picture(thumbnail, name) : trapPart(slot, undefined),
     item ? markup(name) : `(no ${kind} armed)`,
     {
       ...place,

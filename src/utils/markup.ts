@@ -32,11 +32,10 @@ const OTHER_TAGS = /<(?!\/?(?:b|i|em|strong|u|br)\s*\/?>)/gi;
  * tags show as they are.
  */
 export const sentence = (text: string | null | undefined): Content =>
-  markup(String(text ?? "").replace(OTHER_TAGS, "&lt;"));
+  markup(asText(text).replace(OTHER_TAGS, "&lt;"));
 
 function show(given: string | null | undefined, isNews = false): Content {
-  // A name that consists of digits may come as a number.
-  const text = String(given ?? "");
+  const text = asText(given);
   if (!text.includes("<")) return plainText(text);
   if (cleaner) return unsafeHTML(cleaner(text, isNews));
   const words = plainText(text);
@@ -49,8 +48,12 @@ function show(given: string | null | undefined, isNews = false): Content {
   );
 }
 
+/** A name that consists of digits may come as a number. */
+const asText = (given: string | null | undefined): string => String(given ?? "");
+
 /** The words of a text without its tags, as one reads them. */
-export function plainText(text: string): string {
+export function plainText(given: string | null | undefined): string {
+  const text = asText(given);
   if (!/[<&]/.test(text)) return text;
   const template = document.createElement("template");
   template.innerHTML = text;

@@ -34,7 +34,7 @@ export const adventurePanel = ({
       }
       <div class="text">
         <h2>
-          <a class="wide" href="#/adventurebook" aria-label="Adventure book: ${heading ?? plainText(name ?? "")}">${heading ?? markup(name)}</a>
+          <a class="wide" href="#/adventurebook" aria-label="Adventure book: ${heading ?? plainText(name)}">${heading ?? markup(name)}</a>
         </h2>
         ${
           isDone

@@ -55,7 +55,7 @@ const found = ({ isMini, items }: NonNullable<PrizePacks["result"]>): TemplateRe
 
 function packs({ key, isWarning, packs, isActive, end }: PrizePacks): TemplateResult {
   const isOver = !packs.includes(null);
-  const keys = pluralize(plainText(key.name ?? ""));
+  const keys = pluralize(plainText(key.name));
   const hint = html`<p class="caption">(tap to open)</p>`;
   return html`
     ${popupTitle("King's Giveaway")}

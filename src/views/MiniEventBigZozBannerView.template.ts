@@ -37,7 +37,7 @@ export const bigZozSpiceRack = (rack: BigZozSpiceRack): TemplateResult => {
         ${rack.kegs.map(
           keg => html`
             <a class="keg ${active} ${keg.quantity < 1 ? "disabled" : ""}" href="#/inventory/item/${keg.type}"
-              aria-label=${plainText(keg.name ?? "")}>
+              aria-label=${plainText(keg.name)}>
               ${picture(keg.thumbnail, keg.name, "gold")} <b>${numberFormat(keg.quantity)}</b>
             </a>`,
         )}

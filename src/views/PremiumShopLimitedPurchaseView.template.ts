@@ -14,7 +14,7 @@ export const limitedOffer = ({ offer, reward }: LimitedOffer): TemplateResult =>
   const file = `images/limited_donations/mobile/${root}${can_purchase ? "" : "_purchased"}.jpg`;
   return html`
     <button type="button" class="limitedOffer card ${can_purchase ? "" : "purchased"}" data-type=${type}
-      aria-disabled=${can_purchase ? nothing : "true"} aria-label="Promotion Item: ${plainText(reward.name ?? "")}">
+      aria-disabled=${can_purchase ? nothing : "true"} aria-label="Promotion Item: ${plainText(reward.name)}">
       <img src=${globals.callbackurl + file} alt="">
       <span class="name">${markup(reward.name)}</span>
       ${can_purchase ? priceTag(reward.price) : cornerMark("done")}

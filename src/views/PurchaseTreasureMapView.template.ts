@@ -5,7 +5,7 @@ import type { ScrollCase, ScrollCaseShop, TreasureMapInfo } from "#models/Treasu
 import type { UserModel } from "#models/UserModel";
 import { picture } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
-import { markup, plainText } from "#utils/markup";
+import { markup } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 import "./PurchaseTreasureMapView.css";
 
@@ -25,7 +25,7 @@ export function scrollCases(shops: TreasureMapInfo["shops"], user: UserModel): T
 
 const cartographer = ({ type, name, thumb, items }: ScrollCaseShop) => html`
   <a class="card cartographer leadsOn" href="#/shops/map_piece/${type}">
-    ${picture(thumb, plainText(name))}
+    ${picture(thumb, name)}
     <div>
       <h3>${markup(name)}</h3>
       <ul>${items.map(scrollCase)}</ul>
@@ -36,6 +36,6 @@ const scrollCase = (item: ScrollCase) => {
   const cost =
     item.item_costs.findLast(({ name }) => name.includes("Ancient Relic"))?.quantity ?? 0;
   return html`
-    <li>${picture(item.thumb, plainText(item.name))}
+    <li>${picture(item.thumb, item.name)}
       <span><b>${markup(item.name)}</b><br>Costs ${cost} ${pluralize("Relic", cost)}</span></li>`;
 };

@@ -8,7 +8,7 @@ import { emptyPage } from "#ui/emptyPage";
 import { placeLinks } from "#ui/placeLinks";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
-import { type Content, markup, plainText } from "#utils/markup";
+import { type Content, markup } from "#utils/markup";
 import challenge from "~icons/things/challenge";
 import done from "~icons/things/challenge-done";
 import locked from "~icons/things/challenge-locked";
@@ -77,7 +77,7 @@ function challengeRow(each: Challenge, week: number): TemplateResult {
   const { index, status, name, title, catches, mouse_quantity } = each;
   if (status === "locked")
     return html`<p class="later"><span class="sign">${drawing(locked)}</span> Unlocks on ${each.date}</p>`;
-  return row(picture(each.picture, plainText(name), "wood"), markup(name), {
+  return row(picture(each.picture, name, "wood"), markup(name), {
     class_name: `challengeRow ${status} ${status === "titleLocked" ? "disabled" : ""}`,
     data: status === "titleLocked" ? undefined : { week, index },
     text:

@@ -5,7 +5,7 @@ import type { UserModel } from "#models/UserModel";
 import { aquaButton } from "#ui/aqua_button";
 import { drawnTile, picture } from "#ui/art";
 import { itemTile } from "#ui/item";
-import { markup, plainText } from "#utils/markup";
+import { markup } from "#utils/markup";
 import { groupBy } from "#utils/ObjectUtil";
 import chest from "~icons/things/chest";
 import "./TreasureMapChestRewardView.css";
@@ -35,7 +35,7 @@ export function chestContents(map: TreasureMapRecord, user: UserModel): Template
     ${map.auras.map(
       ({ name, duration, icon, description }) => html`
         <section class="card aura">
-          ${picture(icon, plainText(name), "sky")}
+          ${picture(icon, name, "sky")}
           <p><b>${markup(name)}(${duration})</b><br>${markup(description)}</p>
         </section>`,
     )}
@@ -44,7 +44,7 @@ export function chestContents(map: TreasureMapRecord, user: UserModel): Template
         <section class="card rewards ${rarity}">
           <h3>${RARITIES[rarity]}</h3>
           <ul>
-            ${group.map(({ thumb, name }) => html`<li>${picture(thumb, plainText(name))} <span>${markup(name)}</span></li>`)}
+            ${group.map(({ thumb, name }) => html`<li>${picture(thumb, name)} <span>${markup(name)}</span></li>`)}
           </ul>
         </section>`,
     )}`;
@@ -73,7 +73,7 @@ function dust(map: TreasureMapRecord, user: UserModel): TemplateResult {
           ? html`
               <h3>${map.is_rare ? "This chest is upgraded and will now have:" : "An upgraded chest will have:"}</h3>
               <ul>
-                ${upsell.map(({ name, image, description }) => html`<li>${picture(image, plainText(name))} <span>${markup(description)}</span></li>`)}
+                ${upsell.map(({ name, image, description }) => html`<li>${picture(image, name)} <span>${markup(description)}</span></li>`)}
               </ul>`
           : nothing
       }

@@ -59,7 +59,7 @@ export const PAUSE_NOTICES: readonly PauseNotice[] = [
       const tournament = user.get("current_tournament");
       const kind = tournament?.tournament_type === "train" ? "Train" : "Tournament";
       const change = tournament?.status === "active" ? "ended" : "started";
-      return `${kind} ${plainText(tournament?.name ?? "")} has ${change}!`;
+      return `${kind} ${plainText(tournament?.name)} has ${change}!`;
     },
   },
   {

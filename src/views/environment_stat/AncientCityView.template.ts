@@ -135,7 +135,7 @@ function thiefBaseCard(
   return html`
     <section class="card thiefBase ${mode}">
       <button type="button" class="thiefBaseButton pictureTile" aria-label=${plainText(name)}>
-        ${picture(thumbnail, plainText(name))}
+        ${picture(thumbnail, name)}
         ${sign ? html`<span class="mode">${drawing(sign)}</span>` : nothing}
       </button>
       <p>${MODES[mode]}</p>

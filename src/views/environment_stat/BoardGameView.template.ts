@@ -53,7 +53,7 @@ export const leaveButton = html`<button type="button" class="leaveButton" aria-l
 
 /** The number of an item that the player has. A tap tells about the item. */
 export const gameCounter = (className: string, item: Item, more = ""): TemplateResult => html`
-  <button type="button" class="gameCounter ${className} ${more}" aria-label="${plainText(item.name ?? "")}: ${numberFormat(item.quantity)}">
+  <button type="button" class="gameCounter ${className} ${more}" aria-label="${plainText(item.name)}: ${numberFormat(item.quantity)}">
     ${picture(item.thumbnail, item.name, "sky")} <b>${item.quantity < 1e5 ? numberFormat(item.quantity) : formatShortHand(item.quantity)}</b>
   </button>`;
 

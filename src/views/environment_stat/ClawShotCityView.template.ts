@@ -9,7 +9,7 @@ import { itemTile } from "#ui/item";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
-import { type Content, markup, plainText } from "#utils/markup";
+import { type Content, markup } from "#utils/markup";
 import torn from "~icons/bone/scroll-unfurled";
 import handcuffs from "~icons/iron/handcuffs";
 import tumbleweed from "~icons/wood/tumbleweed";
@@ -118,7 +118,7 @@ const face = ({ mouse, isCaught }: Wanted, class_name = ""): TemplateResult => h
   </li>`;
 
 const options = ({ stats, dust }: City): TemplateResult => {
-  const image = picture(dust.thumbnail, plainText(dust.name ?? ""));
+  const image = picture(dust.thumbnail, dust.name);
   return html`
     <section class="card">
       ${

@@ -29,7 +29,7 @@ interface Soldier extends Portrait {
 }
 
 const figure = ({ name, image }: Portrait, text: string): TemplateResult => html`
-  <figure>${picture(image, plainText(name), "wood")}
+  <figure>${picture(image, name, "wood")}
     <figcaption><b>${markup(name)}</b><br>${text}</figcaption>
   </figure>`;
 
@@ -56,7 +56,7 @@ export const aboutMouse = ({
 }: Soldier): TemplateResult => html`
   ${popupTitle(markup(name))}
   <p class="caption">${ucfirst(group)}</p>
-  <div class="portrait">${picture(image, plainText(name), "wood")}</div>
+  <div class="portrait">${picture(image, name, "wood")}</div>
   ${
     weakness
       ? html`<p class="weakness">Weak against: ${picture(weakness.icon, weakness.name, "medal")} <b>${markup(weakness.name)} Power Type</b></p>`
@@ -72,12 +72,12 @@ export const aboutMouse = ({
 
 const charmCell = (charm: Bait): TemplateResult => html`
   <div class="panel">
-    ${picture(charm.thumbnail, plainText(charm.name ?? ""))} <b>${markup(charm.name)}</b> ${itemButton(charm)}
+    ${picture(charm.thumbnail, charm.name)} <b>${markup(charm.name)}</b> ${itemButton(charm)}
   </div>`;
 
 function itemButton({ id, type, name, quantity, isArmed, isCrafted, isArming }: Bait): Content {
   if (id === undefined) return nothing;
-  const aria_label = plainText(name ?? "");
+  const aria_label = plainText(name);
   if (isArmed || isArming)
     return aquaButton({
       text: isArmed ? "Armed" : "Arming...",

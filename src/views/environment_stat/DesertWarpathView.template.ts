@@ -91,7 +91,7 @@ function streakCard({ stats, streak }: Warpath): TemplateResult {
         streak
           ? html`
             <button type="button" class="mouseContainer pictureTile" data-mouseid=${streak.id}
-              aria-label=${plainText(streak.name ?? "")}>${picture(streak.thumbnail, streak.name, "wood")}</button>`
+              aria-label=${plainText(streak.name)}>${picture(streak.thumbnail, streak.name, "wood")}</button>`
           : html`<span class="pictureTile none">${drawnTile(swords, "steel")}</span>`
       }
       <div>

@@ -36,7 +36,7 @@ const cheese = (item: OwnedItem, canArm: boolean): TemplateResult => html`
             text: "Craft",
             class_name: "craftButton tiny fluid blue",
             data: { type: item.type },
-            aria_label: plainText(item.name ?? ""),
+            aria_label: plainText(item.name),
           })
     }
   </div>`;

@@ -75,7 +75,7 @@ const fuelGauge = ({ fuel, neededFuel, isAlert }: GateBoard): TemplateResult => 
   const part = neededFuel > 0 ? clamp(fuel.quantity / neededFuel, 0, 1) : 1;
   return html`
     <span class="stormCells ${isAlert ? "redAlert" : ""}">
-      ${tappable(picture(fuel.thumbnail, fuel.name, "night"), plainText(fuel.name ?? ""), itemInfo(fuel))}
+      ${tappable(picture(fuel.thumbnail, fuel.name, "night"), plainText(fuel.name), itemInfo(fuel))}
       <span class="fuelGauge"><i style="height: ${100 * part}%"></i></span>
       <b>${numberFormat(fuel.quantity)}/${neededFuel}</b>
     </span>`;

@@ -134,7 +134,7 @@ const cheeses = (data: LaunchPad): TemplateResult => {
           ? html`<div class="craftStrip panel">
               ${[skyCheese, richCheese].map(
                 item => html`<button type="button" class="craftButton" data-type=${item.type}
-                  aria-label="Craft ${plainText(item.name ?? "")}">${stockTile(item)}<b>${plainText(item.name ?? "")}</b></button>`,
+                  aria-label="Craft ${plainText(item.name)}">${stockTile(item)}<b>${plainText(item.name)}</b></button>`,
               )}
             </div>`
           : nothing

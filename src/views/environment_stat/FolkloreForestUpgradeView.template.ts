@@ -39,7 +39,7 @@ function forestUpgrade(upgrade: ForestUpgrade): TemplateResult {
   const { type, name, state, isWanted } = upgrade;
   return upgradeRow({
     class_name: `${type} ${state} ${isWanted ? "highlight" : ""}`,
-    image: picture(upgrade.large, plainText(name)),
+    image: picture(upgrade.large, name),
     name: markup(name),
     description: html`${markup(upgrade.description)} ${requirements(upgrade)}`,
     costs: upgrade.costs,

@@ -120,7 +120,7 @@ const upgradeIcon = (upgrade: FolkloreForestUpgrade): TemplateResult => {
 
 const fuelButton = ({ fuel, isBurning }: Forest): TemplateResult => html`
   <button type="button" class="fuelButton ${isBurning ? "active" : ""}" aria-pressed=${isBurning}
-    aria-label="${plainText(fuel.name ?? "")}: ${numberFormat(fuel.quantity)}">
+    aria-label="${plainText(fuel.name)}: ${numberFormat(fuel.quantity)}">
     ${picture(fuel.thumbnail, fuel.name, "night")}
     <b>${numberFormat(fuel.quantity)}</b>
     <span>${isBurning ? "Burning..." : markup(fuel.name)}</span>

@@ -84,7 +84,7 @@ export const hunts = (count: number): TemplateResult =>
   html`<b class="hunts">${count} ${drawing(horn)}</b>`;
 
 const pictures = (items: readonly OwnedItem[]): TemplateResult[] =>
-  items.map(({ name, thumbnail }) => picture(thumbnail, plainText(name ?? "")));
+  items.map(({ name, thumbnail }) => picture(thumbnail, name));
 
 /** A cauldron, with what it makes above it. */
 export const cauldronPicture = (
@@ -146,7 +146,7 @@ function supplies({ stats, reagent, incense }: Hut): TemplateResult {
   const isOut = stats.is_shutdown || stats.is_final_shutdown;
   const box = (item: OwnedItem, class_name: string, more: Content, state = "") => html`
     <button type="button" class="card supply ${class_name}">
-      ${picture(item.thumbnail, plainText(item.name ?? ""))}
+      ${picture(item.thumbnail, item.name)}
       <span><b>${formatShortHand(item.quantity)}</b> ${markup(item.name)} ${state ? html`<small>${state}</small>` : nothing}</span>
       ${more}
     </button>`;
@@ -170,7 +170,7 @@ const finalCard = (brewing: Brewing, isBrewing: boolean): TemplateResult => {
   return html`
     <section class="card finalBrew">
       <button type="button" class="brewable ${standing(brewing)}" data-recipe=${recipe} aria-expanded=${isOpen}
-        aria-label="Brew ${plainText(made.name ?? "")}: you have ${numberFormat(made.quantity)}">
+        aria-label="Brew ${plainText(made.name)}: you have ${numberFormat(made.quantity)}">
         ${itemTile(ingredient, { class_name: "ingredient", format: formatShortHand })}
         <i class="becomes">${drawing(arrow)}</i>
         ${itemTile(made)}
@@ -186,7 +186,7 @@ const tierColumn = (brewing: Brewing, index: number, isBrewing: boolean): Templa
     <div class="tier ${made.isArmed ? "active" : ""}">
       ${skulls(index + 1, undefined, index + 1)}
       <button type="button" class="brewable ${standing(brewing)}" data-recipe=${recipe} aria-expanded=${isOpen}
-        aria-label="Brew ${plainText(made.name ?? "")}: you have ${numberFormat(made.quantity)}">
+        aria-label="Brew ${plainText(made.name)}: you have ${numberFormat(made.quantity)}">
         ${itemTile(made)}
         <span class="madeName">${markup(removeLastWord(made.name ?? ""))}</span>
         ${withName(itemTile(ingredient, { class_name: "ingredient" }), ingredient.name)}
@@ -204,7 +204,7 @@ const brewTip = (
   <div class="brewTip">
     <h3>${markup(made.name)}
       <a class="info" href="#/tasks/boilingcauldron/recipe/cheese/${recipe}"
-        aria-label="About ${plainText(made.name ?? "")}">i</a></h3>
+        aria-label="About ${plainText(made.name)}">i</a></h3>
     <div class="choice">
       ${NUMERALS.map((numeral, slot) =>
         aquaButton({

@@ -114,7 +114,7 @@ const itemStep = (
     tap: { class_name, type: item.type },
   });
 
-const named = (item: OwnedItem, ending = ""): string => `${plainText(item.name ?? "")}${ending}`;
+const named = (item: OwnedItem, ending = ""): string => `${plainText(item.name)}${ending}`;
 
 /** Steps through the desert. `ending`: the plural of the item's name. */
 export const steps = {

@@ -84,7 +84,7 @@ function flag(drops: Drops, stats: LivingGardenLocationStats): TemplateResult {
   return html`
     <button type="button" class="tipButton flag ${isCollected ? "active" : ""}" data-tiptype=${type}
       aria-label=${plainText(name)}>
-      ${picture(thumbnail, plainText(name), "sky")}
+      ${picture(thumbnail, name, "sky")}
       ${progressBar(levelOf(drops, stats), 1, {
         class_name: colourOf(drops),
         text: stats.is_pouring ? "\u25BC" : `${quantity}/${capacity}`,

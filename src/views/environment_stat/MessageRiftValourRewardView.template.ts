@@ -9,7 +9,7 @@ import { namedTile } from "#ui/namedTile";
 import { popupTitle } from "#ui/popupTitle";
 import { sceneFrame } from "#ui/scene";
 import { formatShortHand } from "#utils/MathUtil";
-import { type Content, plainText } from "#utils/markup";
+import type { Content } from "#utils/markup";
 import "./MessageRiftValourRewardView.css";
 
 /** The mark of an entry → the code of the augmentation that has brought it. */
@@ -55,7 +55,7 @@ const lootTile = (
     css_class === "f" ? picture(fuel) : augmentationPicture(SOURCES[css_class] ?? "");
   return namedTile({
     name,
-    image: picture(thumb, plainText(name)),
+    image: picture(thumb, name),
     count: formatShortHand(quantity),
     badges: source ? html`<span class="boosts">${source}</span>` : nothing,
   });

@@ -6,7 +6,7 @@ import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
-import { type Content, markup, plainText } from "#utils/markup";
+import { type Content, markup } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 import "./MessageSuperBrieFactoryVendingMachineSnackPackView.css";
 
@@ -18,7 +18,7 @@ export type Shown =
 
 export const snackPack = (pack: SnackPack, tokens: OwnedItem, shown: Shown): TemplateResult => html`
   <p class="purse hideable">You currently own ${tokenCount(tokens)}</p>
-  ${shown.part === "preview" ? "" : html`<div class="pack ${shown.part} hideable">${picture(pack.large_image, plainText(pack.name), "sky")}</div>`}
+  ${shown.part === "preview" ? "" : html`<div class="pack ${shown.part} hideable">${picture(pack.large_image, pack.name, "sky")}</div>`}
   ${popupTitle(titleOf(pack, shown))}
   <div class="part" aria-live="polite">${contentOf(pack, shown)}</div>`;
 
@@ -45,7 +45,7 @@ function contentOf(pack: SnackPack, shown: Shown): Content {
     return html`
       <ul class="contents">${pack.contents.map(
         ({ thumb, name, is_epic }) => html`
-          <li class=${is_epic ? "epic" : ""}>${picture(thumb, plainText(name))} ${markup(name)}</li>`,
+          <li class=${is_epic ? "epic" : ""}>${picture(thumb, name)} ${markup(name)}</li>`,
       )}</ul>
       ${aquaButton({ text: "Back", class_name: "returnButton medium fluid blue" })}`;
   if (shown.part === "busy") return html`<p class="busy">Loading...</p>`;
@@ -60,5 +60,5 @@ const foundTile = (
   index: number,
 ): TemplateResult => html`
   <li class=${is_epic ? "epic" : ""} style="animation-delay: ${Math.min(30 * index, 1000)}ms">
-    ${picture(thumb, plainText(name))} <b>${numberFormat(quantity)}</b> ${markup(name)}
+    ${picture(thumb, name)} <b>${numberFormat(quantity)}</b> ${markup(name)}
   </li>`;

@@ -115,6 +115,6 @@ const potionPart = (potion: OwnedItem): Content => [
     text: "Brew",
     class_name: "small fluid gold",
     href: pageOf(potion),
-    aria_label: plainText(potion.name ?? ""),
+    aria_label: plainText(potion.name),
   }),
 ];

@@ -71,7 +71,7 @@ export class MoussuPicchuView extends HeadsUpDisplayView<MoussuPicchuLocationSta
 
   private showTorch(): void {
     const fuel = this.owned(FUEL);
-    const name = plainText(fuel.name ?? "");
+    const name = plainText(fuel.name);
     const purchase = { buttonText: "Purchase", ...this.purchase(FUEL) };
     if (fuel.quantity === 0)
       showBox(markup(fuel.name), `You need ${name} to light the Fire Bowl.`, {

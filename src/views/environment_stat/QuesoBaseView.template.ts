@@ -84,7 +84,7 @@ const blendButton = (cheese: OwnedItem, spice: OwnedItem): TemplateResult =>
     text: "Blend",
     class_name: "blendButton blue small fluid",
     data: { cheese_type: cheese.type, spice_type: spice.type },
-    aria_label: plainText(cheese.name ?? ""),
+    aria_label: plainText(cheese.name),
   });
 
 /** The text about the wildfire cheese. `where`: the one place where it is eaten. */

@@ -17,7 +17,7 @@ export interface Way {
 export const quesoCanyonTravel = (ways: readonly Way[]): TemplateResult => html`
   ${popupTitle("Travel across the canyon!")}
   <div class="ways">${ways.map(({ type, name, thumbnail, text, isHere }) =>
-    row(picture(thumbnail, plainText(name)), markup(name), {
+    row(picture(thumbnail, name), markup(name), {
       text,
       side: aquaButton({
         text: "Travel",

@@ -20,7 +20,6 @@ import { itemRow, itemTile } from "#ui/item";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
-import { plainText } from "#utils/markup";
 import "./QuesoCanyonView.css";
 
 interface Canyon {
@@ -59,7 +58,7 @@ function pumpRow({ nachore, stats: { pump_level, next_pump_cost: cost } }: Canyo
       : quantity >= cost
         ? ["Upgrade", 1]
         : [`${numberFormat(quantity)}/${numberFormat(cost)}`, quantity / cost];
-  return row(picture(nachore.thumbnail, plainText(nachore.name ?? "")), `Pump lvl: ${pump_level}`, {
+  return row(picture(nachore.thumbnail, nachore.name), `Pump lvl: ${pump_level}`, {
     class_name: "pump",
     data: {},
     text: progressBar(part, 1, { text }),

@@ -236,7 +236,7 @@ export const brewRow = ({ cheese, potion }: Brew): TemplateResult => html`
             text: "Brew",
             class_name: "brewButton small fluid gold",
             href: pageOf(potion),
-            aria_label: plainText(potion.name ?? ""),
+            aria_label: plainText(potion.name),
           })
     }
   </div>`;

@@ -127,7 +127,7 @@ const supply = (item: OwnedItem): TemplateResult => html`
   </div>`;
 
 function supplyButton(item: OwnedItem): Content {
-  const name = plainText(item.name ?? "");
+  const name = plainText(item.name);
   if (item.quantity === 0 || item.type === CIRCUITRY) return infoButton(item.type, name);
   const isPotion = item.type.endsWith("_potion");
   return aquaButton({

@@ -87,7 +87,7 @@ export class RiftWhiskerWoodsView extends HeadsUpDisplayView<RiftWhiskerWoodsLoc
     powerType: string | null | undefined,
     isAllHigh: boolean,
   ): Advice | undefined {
-    const widowCheese = plainText(this.owned(WIDOW_CHEESE).name ?? "");
+    const widowCheese = plainText(this.owned(WIDOW_CHEESE).name);
     if (!isStringCheese(bait) && bait !== WIDOW_CHEESE)
       return {
         text: `You'll need to arm any String Cheese or ${widowCheese} to attract mice here!`,

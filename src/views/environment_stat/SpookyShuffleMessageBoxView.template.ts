@@ -41,7 +41,7 @@ export const spookyShuffle = (game: SpookyShuffle): TemplateResult => {
 
 const title = (words: string, tickets?: OwnedItem): TemplateResult => html`
   ${popupTitle(words)}
-  ${tickets ? html`<p class="tickets" aria-label="${plainText(tickets.name ?? "")}: ${tickets.quantity}">${picture(tickets.thumbnail, tickets.name, "gold")} <b>${formatShortHand(tickets.quantity)}</b></p>` : nothing}`;
+  ${tickets ? html`<p class="tickets" aria-label="${plainText(tickets.name)}: ${tickets.quantity}">${picture(tickets.thumbnail, tickets.name, "gold")} <b>${formatShortHand(tickets.quantity)}</b></p>` : nothing}`;
 
 const board = (game: SpookyShuffle): TemplateResult => {
   const cards = game.cards.map((each, index) => card(each, index, game.isUpgraded));
@@ -67,7 +67,7 @@ const face = ({ name, thumbnail, quantity }: Omit<Card, "state">): Content => ht
 
 const card = (data: Card, index: number, isUpgraded: boolean): TemplateResult => html`
   <button type="button" class="cardButton ${data.state} ${isFaceUp(data) ? "faceUp" : ""}" data-index=${index}
-    aria-label="Card ${index + 1}: ${isFaceUp(data) ? `${plainText(data.name ?? "")}, ${data.state}` : "face down"}">
+    aria-label="Card ${index + 1}: ${isFaceUp(data) ? `${plainText(data.name)}, ${data.state}` : "face down"}">
     <span class="card">${back(isUpgraded)}${face(data)}</span>
   </button>`;
 

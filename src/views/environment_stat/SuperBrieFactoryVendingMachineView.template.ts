@@ -10,7 +10,7 @@ import "./SuperBrieFactoryVendingMachineView.css";
 /** The number of the player's tokens: "30 Vending Tokens". */
 export const tokenCount = ({ name = "", thumbnail, quantity }: OwnedItem): TemplateResult => html`
   <span class="tokenCount">
-    ${picture(thumbnail, plainText(name))} <b>${numberFormat(quantity)}</b> ${markup(pluralize(name, quantity))}
+    ${picture(thumbnail, name)} <b>${numberFormat(quantity)}</b> ${markup(pluralize(name, quantity))}
   </span>`;
 
 export const vendingMachine = (
@@ -24,7 +24,7 @@ export const vendingMachine = (
         ({ type, name, large_image, price }) => html`
           <button type="button" class="snackPack ${price > tokens.quantity ? "disabled" : ""}" data-type=${type}
             aria-label="${plainText(name)}: ${price} ${pluralize("token", price)}">
-            ${picture(large_image, plainText(name), "sky")}
+            ${picture(large_image, name, "sky")}
             <span class="price">${picture(tokens.thumbnail, "T")} ${price}</span>
           </button>`,
       )}

@@ -70,13 +70,13 @@ const pageOf = ({ group, type }: Mouse): string => `#/mice/${group}/${type}`;
 
 const face = (mouse: Mouse | undefined): TemplateResult =>
   mouse
-    ? html`<a href=${pageOf(mouse)} aria-label="${plainText(mouse.name ?? "")} caught">${picture(mouse.thumbnail, mouse.name)}</a>`
+    ? html`<a href=${pageOf(mouse)} aria-label="${plainText(mouse.name)} caught">${picture(mouse.thumbnail, mouse.name)}</a>`
     : html`<span class="empty" role="img" aria-label="Mouse hidden">${drawing(unknown)}</span>`;
 
 /** A caught mouse in the gallery of all wanted ones. */
 const caught = (mouse: Mouse | undefined) =>
   mouse &&
-  html`<a href=${pageOf(mouse)} aria-label=${plainText(mouse.name ?? "")}>${picture(mouse.image_square, mouse.name)}</a>`;
+  html`<a href=${pageOf(mouse)} aria-label=${plainText(mouse.name)}>${picture(mouse.image_square, mouse.name)}</a>`;
 
 function portrait({ status, step, suspects, wanted }: Poster): TemplateResult {
   if (!wanted)
@@ -86,7 +86,7 @@ function portrait({ status, step, suspects, wanted }: Poster): TemplateResult {
         ${step ? nothing : drawing(unknown)}
       </div>`;
   return html`
-    <a class="portrait" href=${pageOf(wanted)} aria-label="Current bounty: ${plainText(wanted.name ?? "")}">
+    <a class="portrait" href=${pageOf(wanted)} aria-label="Current bounty: ${plainText(wanted.name)}">
       <img src=${wanted.image_square ?? ""} alt="">
       ${stamp(status)}
     </a>`;
@@ -96,7 +96,7 @@ const stamp = (status: string | undefined) =>
   status === "claimable" ? html`<b class="stamp">Captured</b>` : nothing;
 
 const rewardLine = ({ thumbnail, name = "", quantity }: ItemReward): TemplateResult => html`
-  <span class="rewardLine">${picture(thumbnail, plainText(name))} ${countText(quantity)} ${markup(name)}</span>`;
+  <span class="rewardLine">${picture(thumbnail, name)} ${countText(quantity)} ${markup(name)}</span>`;
 
 const cheeseSection = (
   [fondness, cheese]: [string, OwnedItem],

@@ -12,7 +12,7 @@ import { itemRow, pageOf } from "#ui/item";
 import { helpLink, stockRow, viewButton } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import { link } from "#utils/link";
-import { type Content, markup, plainText } from "#utils/markup";
+import { type Content, markup } from "#utils/markup";
 import sack from "~icons/bone/flour";
 import mouse from "~icons/own/mouse";
 import sails from "~icons/own/sails";
@@ -118,7 +118,7 @@ const cheeseCard = ({ cheese, boss, isBossKnown }: Windmill): TemplateResult => 
       format: String,
     })}
     <a class="boss ${isBossKnown ? "" : "hidden"}" href=${ifDefined(link`#/mice/${boss?.group}/${boss?.type}`)}>
-      ${picture(isBossKnown ? boss?.image : boss?.silhouette, plainText(boss?.name ?? ""), "gold")}
+      ${picture(isBossKnown ? boss?.image : boss?.silhouette, boss?.name, "gold")}
       <span>Arm this gooey delight to lure out the elusive ${markup(boss?.name)}!</span>
     </a>
   </section>`;

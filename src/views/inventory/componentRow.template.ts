@@ -98,7 +98,7 @@ function button(component: TrapComponent, form: Form): Content {
     text: isSold ? "Buy" : "View",
     class_name: `small fluid ${isSold ? "gold" : "blue"}`,
     href: pageOf(component),
-    aria_label: plainText(owned.name ?? ""),
+    aria_label: plainText(owned.name),
   });
 }
 
@@ -123,5 +123,5 @@ function consumption({ consume_method }: Partial<ItemRecord>): Content {
 
 /** The first words of a text that holds markup. */
 function shorten(text: string | null | undefined): string {
-  return truncate(plainText(text ?? ""), 150);
+  return truncate(plainText(text), 150);
 }

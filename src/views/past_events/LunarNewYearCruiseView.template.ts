@@ -83,7 +83,7 @@ export function cruise(data: Cruise): TemplateResult {
                 text: "Buy",
                 class_name: "buyButton small fluid gold",
                 data: { product },
-                aria_label: plainText(charm.name ?? ""),
+                aria_label: plainText(charm.name),
               }),
         }),
       )}
@@ -112,7 +112,7 @@ const buoyWith = (left: number, words: TemplateResult | string): TemplateResult 
 
 /** Leads to the page of the trousers, or tells how to get them. */
 const trousersButton = ({ type, name = "", thumbnail, quantity }: OwnedItem): TemplateResult => {
-  const image = picture(thumbnail, plainText(name));
+  const image = picture(thumbnail, name);
   return quantity > 0
     ? html`<a class="panel collected" href="#/inventory/item/${type}">${image} <b>Collected</b></a>`
     : html`<button type="button" class="tipButton panel" data-tiptype="coat">${image} Not collected</button>`;

@@ -4,7 +4,7 @@ import meadow from "#scenes/meadow";
 import { drawing, picture } from "#ui/art";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
-import { markup, plainText } from "#utils/markup";
+import { markup } from "#utils/markup";
 import "./MontereyView.css";
 
 interface Place extends Partial<EnvironmentRecord> {
@@ -22,11 +22,11 @@ export const monterey = (places: readonly Place[]): TemplateResult => html`
   </section>
   <section class="card">
     ${places.map(({ environment_id, name = "", thumbnail, title = "", titleIcon, isRestricted }) =>
-      row(picture(thumbnail, plainText(name)), markup(name), {
+      row(picture(thumbnail, name), markup(name), {
         class_name: isRestricted ? "restrict disabled" : "",
         href: isRestricted ? undefined : `#/map/${environment_id}`,
         text: html`Requires <b>${markup(title)}</b>`,
-        side: picture(titleIcon, plainText(title)),
+        side: picture(titleIcon, title),
       }),
     )}
   </section>`;

@@ -85,7 +85,7 @@ function waitingGift(
       text,
       class_name: `${className} small ${isPaid || canClaim ? colour : "disabled"}`,
       data: { index },
-      aria_label: isPaid ? gift.sender_name : plainText(item?.get("name") ?? ""),
+      aria_label: isPaid ? gift.sender_name : plainText(item?.get("name")),
     });
   return html`
     <article class="waitingGift">

@@ -90,7 +90,7 @@ const offerRow = ({ index, type, quantity, cost, missingTitle }: Offer, text: st
       text,
       class_name: `selectButton small ${missingTitle ? "disabled" : "green"}`,
       data: { index },
-      aria_label: plainText(item?.get("name") ?? ""),
+      aria_label: plainText(item?.get("name")),
     }),
   });
 };

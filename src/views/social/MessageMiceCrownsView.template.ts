@@ -42,7 +42,7 @@ export const miceCrowns = ({ slots, egg, rows }: Editor): TemplateResult => html
 
 function slot(mouse: Mouse | undefined): TemplateResult {
   if (!mouse) return html`<span class="emptySlot" role="img" aria-label="Empty slot"></span>`;
-  const name = plainText(mouse.name ?? "");
+  const name = plainText(mouse.name);
   return html`
     <button type="button" class="selected ${mouse.isChanging ? "loading" : ""}" data-mouse=${mouse.mouse_id}
       aria-pressed="true" aria-label="${name}: tap to unfavourite">${picture(mouse.thumbnail, name, "wood")}</button>`;
@@ -52,7 +52,7 @@ function row({ mouse_id, name = "", thumbnail, ...mouse }: CaughtMouse): Templat
   return html`
     <button type="button" class="caughtMouse ${mouse.isFavourite ? "selected" : ""} ${mouse.isChanging ? "loading" : ""}"
       data-mouse=${mouse_id} aria-pressed=${mouse.isFavourite}>
-      ${picture(thumbnail, plainText(name), "wood")}
+      ${picture(thumbnail, name, "wood")}
       <span class="name">${markup(name)}</span>
       ${mouse.badge === "none" ? nothing : html`<span class="crown">${drawing(CROWNS[mouse.badge])}</span>`}
       <span class="catches">${mouse.catches}</span>

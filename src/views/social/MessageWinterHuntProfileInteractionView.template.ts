@@ -5,7 +5,7 @@ import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { row } from "#ui/row";
-import { markup, plainText } from "#utils/markup";
+import { markup } from "#utils/markup";
 import ember from "~icons/ember/present";
 import gold from "~icons/gold/present";
 import ice from "~icons/ice/present";
@@ -87,7 +87,7 @@ export const openedPresents = (tree: WinterTree): TemplateResult => html`
   ${buttons(false)}`;
 
 const opened = ({ thumb, item, total, senders }: OpenedPresent): TemplateResult =>
-  row(picture(thumb, plainText(item)), html`${total} ${markup(item)}`, {
+  row(picture(thumb, item), html`${total} ${markup(item)}`, {
     text: senders.map(({ name }) => html`From: ${name}<br> `),
   });
 

@@ -4,7 +4,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, type Packed, picture } from "#ui/art";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
-import { type Content, markup, plainText } from "#utils/markup";
+import { type Content, markup } from "#utils/markup";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
 import hunter from "~icons/game-icons/character";
 import sack from "~icons/game-icons/swap-bag";
@@ -35,7 +35,7 @@ export const supplies = (page: Page): TemplateResult => {
         )}
         ${choice(
           "itemChoice",
-          item ? picture(item.thumbnail, plainText(item.name ?? "")) : empty(sack),
+          item ? picture(item.thumbnail, item.name) : empty(sack),
           item ? markup(item.name) : "Select Item",
         )}
       </div>

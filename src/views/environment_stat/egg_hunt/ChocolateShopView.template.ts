@@ -8,7 +8,7 @@ import { emptyPage } from "#ui/emptyPage";
 import { itemTile } from "#ui/item";
 import { progressBar } from "#ui/progressBar";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
-import { markup, plainText } from "#utils/markup";
+import { markup } from "#utils/markup";
 import { chocolatier } from "#views/shopfronts/chocolatier";
 import "../../../ui/itemBox.css";
 import "./ChocolateShopView.css";
@@ -71,7 +71,7 @@ const wareButton = (
 ): TemplateResult => html`
   <button type="button" class="ware ${isFull ? "maxReached" : ""} ${isTooDear ? "tooDear" : ""}" data-type=${type}
     ?disabled=${isLocked}>
-    ${picture(thumbnail, plainText(name))}
+    ${picture(thumbnail, name)}
     <span class="name">${markup(name)}</span>
     <span class="price">${coin} ${numberFormat(cost)}</span>
   </button>`;
@@ -110,7 +110,7 @@ export const closedChocolateShop = emptyPage("Closed", {
 /** The item that the player is about to buy, with its price. */
 export const goods = (item: ItemModel, { cost }: { cost: number }): TemplateResult => html`
   <div class="itemBox">
-    ${picture(item.get("large") || item.get("thumbnail"), plainText(item.get("name")))}
+    ${picture(item.get("large") || item.get("thumbnail"), item.get("name"))}
     ${item.isSkin() ? html`<p>For use with<br><b>${markup(item.get("component_name"))}</b></p>` : nothing}
     <p class="caption">${markup(item.isSkin() ? item.get("marketing_text") : item.get("description"))}</p>
     <p>Costs <b>${numberFormat(cost)}</b> Chocolatonium</p>

@@ -71,7 +71,7 @@ export function listSections(event: SpringEggHunt, user: UserModel): EggSections
     if (type === UNIQUE) return section(unique, eggs);
     const place = globals.objectFactory.getEnvironment(type)?.attributes;
     if (!place) return [];
-    const title = plainText(place.name ?? "");
+    const title = plainText(place.name);
     return section({ key: type, title, place, tip: "findable" }, eggs);
   });
   // The unique eggs, which have no place, come last.

@@ -22,7 +22,7 @@ import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { withName } from "#ui/withName";
 import { numberFormat } from "#utils/MathUtil";
-import { type Content, markup, plainText } from "#utils/markup";
+import { type Content, markup } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
 import {
   BELL,
@@ -302,6 +302,6 @@ export const newYear = (): TemplateResult => html`
   <ul class="newYearPrizes">${PRIZES.map(type => {
     const item = globals.objectFactory.getItem(type);
     return item
-      ? html`<li>${picture(item.get("thumbnail"), plainText(item.get("name")))} ${markup(item.get("name"))}</li>`
+      ? html`<li>${picture(item.get("thumbnail"), item.get("name"))} ${markup(item.get("name"))}</li>`
       : nothing;
   })}</ul>`;
