@@ -36,7 +36,9 @@ export async function armSetup(slot: number): Promise<void> {
   };
   const showFailure = (record: ErrorRecord) => {
     endLoader();
-    return !RESTClient.isSessionError(record) && showReason(FAILED, record.message, BOX);
+    if (RESTClient.isSessionError(record)) return false;
+    showReason(FAILED, record.message, BOX);
+    return true;
   };
 
   const isArmed =

@@ -1,7 +1,7 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { getPlayer } from "#core/player/getPlayer";
-import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import { type ErrorRecord, type IsAnswered, RESTClient } from "#core/RESTClient";
 import { SETTING_UP, Session } from "#core/Session";
 import { openAnew } from "#core/screen/goTo";
 import { showBox, showReason } from "#core/screen/showBox";
@@ -16,10 +16,8 @@ import { Facebook, type FacebookAnswer } from "#plugins/Facebook";
 
 interface LoginOptions {
   success?: (user: UserModel) => void;
-  /**
-   * Answers a refused login. Returning false hands it on to the global handling. No record: the phone failed.
-   */
-  error?: (record?: ErrorRecord) => unknown;
+  /** Answers a refused login. No record: the phone failed. */
+  error?: (record?: ErrorRecord) => IsAnswered;
   /** What the game asks of the social network besides the public profile. */
   permissions?: string[];
 }

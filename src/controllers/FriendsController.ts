@@ -4,7 +4,7 @@ import { Gifts } from "#core/player/Gifts";
 import { getPlayer } from "#core/player/getPlayer";
 import { Hunters } from "#core/player/Hunters";
 import { onPlayerLeft } from "#core/player/onPlayerLeft";
-import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import { type ErrorRecord, type IsAnswered, RESTClient } from "#core/RESTClient";
 import { askHere, markScreen } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
@@ -34,7 +34,7 @@ const PROFILE = { title: "Profile", back: true };
 const ofHunter = (sn_user_id: string | undefined) => ({
   data: { sn_user_id },
   is_recoverable: true,
-  error: ({ code }: ErrorRecord): unknown =>
+  error: ({ code }: ErrorRecord): IsAnswered =>
     code === RESTClient.ERROR_CODE_INVALID_USER &&
     showBox("Profile", "This hunter has left the game.", { onClose: leaveBlankPage }),
 });

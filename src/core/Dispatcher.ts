@@ -1,4 +1,4 @@
-import type { ErrorRecord } from "#core/RESTClient";
+import type { ErrorRecord, IsAnswered } from "#core/RESTClient";
 import type { SearchableFriend } from "#models/HunterRecords";
 import type { UserModel } from "#models/UserModel";
 import type { SentUser } from "#models/UserRecord";
@@ -152,8 +152,8 @@ export interface PageRequest extends NavigatePayload {
 interface WholePageRequest<Reply> {
   /** The request whose reply the view shows. */
   path: string;
-  /** Answers a failure of that request. Returning exactly false hands it on to the global handling. */
-  error: (record: ErrorRecord) => unknown;
+  /** Answers a failure of that request. */
+  error: (record: ErrorRecord) => IsAnswered;
   view: (reply: Reply) => Promise<View>;
   /** Shown in the address bar, so that the way back leads here. No screen belongs to it. */
   address?: string;

@@ -129,13 +129,16 @@ function change(
       data,
       success,
       proof: () => !isEqual(saved(), before),
-      refused: reason => isQuiet || showReason("Not saved", reason, { isOnTop }),
-      failed: record =>
-        isQuiet ||
-        (!RESTClient.isSessionError(record) &&
-          showBox("Not saved", "Your favourite setups could not be changed. Please try again.", {
-            isOnTop,
-          })),
+      refused: reason => {
+        if (!isQuiet) showReason("Not saved", reason, { isOnTop });
+      },
+      failed: record => {
+        if (isQuiet) return true;
+        if (RESTClient.isSessionError(record)) return false;
+        const message = "Your favourite setups could not be changed. Please try again.";
+        showBox("Not saved", message, { isOnTop });
+        return true;
+      },
       ended: end,
     });
   });

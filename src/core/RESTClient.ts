@@ -23,6 +23,10 @@ export interface ErrorRecord {
 
 const readError = record({ code: or(number, -1), message: text });
 
+/** Whether a failure has been answered: nothing counts as yes. After a no, the global handling answers it. */
+// biome-ignore lint/suspicious/noConfusingVoidType: most answers return nothing
+export type IsAnswered = boolean | void;
+
 export interface PostOptions<Reply> {
   /** Reads the server's reply, so that it holds what its type promises. */
   read?: (sent: object) => Reply;
@@ -30,17 +34,12 @@ export interface PostOptions<Reply> {
   /** In milliseconds. Default: 18000. */
   timeout?: number;
   success?: (reply: Reply, statusText: string, request: ServerRequest) => void;
-  /**
-   * Answers a failure, which then counts as handled. Returning exactly false hands it on to the global
-   * handling.
-   */
   error?: (
     record: ErrorRecord,
     request: ServerRequest,
     statusText: string,
     thrown: string,
-    // biome-ignore lint/suspicious/noConfusingVoidType: most callbacks return nothing
-  ) => unknown | void;
+  ) => IsAnswered;
   /** The global handling shows a box instead of a full page. */
   is_recoverable?: boolean;
 }

@@ -1,4 +1,5 @@
 import { render } from "lit-html";
+import type { HasLeft } from "#ui/onTop";
 import { Events, type EventsOf, type Payload } from "#utils/Events";
 import type { Content } from "#utils/markup";
 
@@ -93,12 +94,9 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
     for (const child of this.children) if (this.element.contains(child.element)) child.enterPage();
   }
 
-  /**
-   * Runs when the player leaves what lies over the screen, by Escape or by the phone's Back. Returning exactly false
-   * lets them leave what lies below it.
-   */
-  dismiss(): unknown {
-    return this.close();
+  /** Runs when the player leaves what lies over the screen, by Escape or by the phone's Back. */
+  dismiss(): HasLeft {
+    this.close();
   }
 
   /** Ends what a view has begun besides its listeners, timers and child views. */

@@ -1,11 +1,15 @@
+/** Whether the player's wish to leave has been answered: nothing counts as yes. After a no, what lies below answers it. */
+// biome-ignore lint/suspicious/noConfusingVoidType: most answers return nothing
+export type HasLeft = boolean | void;
+
 /** Functions that close what lies over the screen, the uppermost last. */
-const ways = new Set<() => unknown>();
+const ways = new Set<() => HasLeft>();
 
 /**
- * Registers something that has come up over a screen: a box, a hunt, the tray. `leave` closes it; returning exactly
- * false leaves that to whatever lies below it. Returns a function to call when it has closed.
+ * Registers something that has come up over a screen: a box, a hunt, the tray. `leave` closes it. Returns a function to
+ * call when it has closed.
  */
-export function layOnTop(leave: () => unknown): () => void {
+export function layOnTop(leave: () => HasLeft): () => void {
   ways.add(leave);
   return () => ways.delete(leave);
 }

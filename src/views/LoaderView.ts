@@ -21,7 +21,8 @@ export class LoaderView extends MessageBoxView {
   }
 
   /** Nobody has to stay while something is under way. */
-  override dismiss(): unknown {
-    return this.canClose && this.close();
+  override dismiss(): boolean {
+    if (this.canClose) this.close();
+    return this.canClose;
   }
 }

@@ -104,7 +104,7 @@ test.each([
   async (stays, told) => {
     let fail = (_reply: object) => {};
     answer("get/prices", () => new Promise(resolve => (fail = resolve)), { status: 500 });
-    const asked = askHere("get/prices", { error: () => boxes.push("Closed") });
+    const asked = askHere("get/prices", { error: () => void boxes.push("Closed") });
     await vi.waitFor(() => expect(fail.length).toBe(1));
     if (!stays) await openWholePage({ view: async () => new View() });
     fail({});

@@ -71,7 +71,7 @@ describe("the player in a reply is known before the caller sees the reply", () =
   test("of a failure", async () => {
     const log = note();
     answer("a", { user, error }, { status: 400 });
-    RESTClient.post("a", { error: record => log.push(record) });
+    RESTClient.post("a", { error: record => void log.push(record) });
     await vi.waitFor(() => expect(log).toEqual([["user", "Duvidaz"], error]));
   });
 });

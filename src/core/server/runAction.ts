@@ -1,5 +1,5 @@
 import { type BagChange, takeSnapshot } from "#core/player/takeSnapshot";
-import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import { type ErrorRecord, type IsAnswered, RESTClient } from "#core/RESTClient";
 import { markScreen } from "#core/screen/currentScreen";
 import { showBox, showReason } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
@@ -46,11 +46,10 @@ export interface Action<Reply = unknown> {
   /** The box tells of every failure that the server answers with, but for an expired login. */
   refusesAll?: boolean;
   /**
-   * Replaces the global handling of any other failure, and of a refusal without an answer of its own. Returning exactly
-   * false hands the failure on: a refusal to its box, if that has a title. After a lost answer the record's message invites
-   * the player to try again.
+   * Answers any other failure, and a refusal that has no `refused`. After a no, a refusal goes to its box, if that has a
+   * title. After a lost answer the record's message invites the player to try again.
    */
-  failed?: (record: ErrorRecord, request?: ServerRequest) => unknown;
+  failed?: (record: ErrorRecord, request?: ServerRequest) => IsAnswered;
   /** The global handling shows a box instead of a full page. */
   is_recoverable?: boolean;
   /** The action was tapped in a popup, which comes back after the loader and after the box of a refusal. */

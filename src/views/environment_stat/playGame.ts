@@ -1,5 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
-import type { ErrorRecord } from "#core/RESTClient";
+import type { ErrorRecord, IsAnswered } from "#core/RESTClient";
 import { askHere, markScreen } from "#core/screen/currentScreen";
 import { showBox } from "#core/screen/showBox";
 import { showPopup } from "#ui/showPopup";
@@ -28,7 +28,7 @@ interface Showdown {
   /** The button to leave leads one step back, and not to the camp. */
   back?: boolean;
   /** Answers a failure. Default: the game is unavailable. */
-  error?: (record: ErrorRecord) => unknown;
+  error?: (record: ErrorRecord) => IsAnswered;
 }
 
 /** Opens Dezerevu Rizazede. */
