@@ -23,9 +23,12 @@ export const towerReward = (
   { floor, new_floor_record, cache_loot, loot_log, augmentations }: RiftValourClaimResult,
   fuel: string | undefined,
 ): TemplateResult => {
-  const list = (title: string, loot: readonly RiftValourLootEntry[]) => html`
-    <h3>${title}</h3>
-    <div class="loot">${loot.map(entry => lootTile(entry, fuel))}</div>`;
+  const list = (title: string, loot: readonly RiftValourLootEntry[]) =>
+    loot.length > 0
+      ? html`
+        <h3>${title}</h3>
+        <div class="loot">${loot.map(entry => lootTile(entry, fuel))}</div>`
+      : nothing;
   return html`
     ${popupTitle(html`Floor ${floor} Cache`)}
     ${new_floor_record ? html`<p class="record">New Highest Floor!</p>` : nothing}
