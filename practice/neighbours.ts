@@ -48,7 +48,7 @@ export const NEIGHBOURS = new Map<string, Neighbour>(
     wx_finn: neighbour("Finn O'Brien", "meadow", "chatty"),
     wx_jonas: neighbour("Jonas Ek", "town_of_duvidaz", "keen", banish),
     wx_mirela: neighbour("Mirela Popa", "mountain", "busy", employ),
-    wx_seven: neighbour("7 Cats &amp; a Trap", "windmill", "silent"),
+    wx_seven: neighbour("7 Cats & a Trap", "windmill", "silent"),
     wx_tobias: neighbour("Tobias Quill", "mountain", "keen"),
     wx_annbo: neighbour("100% Ann/Bo", "harbour", "keen"),
     wx_figure: neighbour("Shrouded Figure", "laboratory", "silent", mask),

@@ -1,6 +1,6 @@
 import { View } from "#ui/View";
 import type { Content } from "#utils/markup";
-import { type Camera, drag, flightTime, lookAt, type Point } from "#views/map/camera";
+import { type Camera, drag, flightTime, lookAt, type Point, showAround } from "#views/map/camera";
 
 /** Pixels that a finger moves during a tap. */
 const TREMBLE = 8;
@@ -59,12 +59,15 @@ export class MapSurfaceView extends View {
     return this.map;
   }
 
-  /** Moves the map so that one of its spots is under a point of the window, by default the middle. */
-  showSpot(spot: Point, at = this.getMiddle()): void {
-    this.place(lookAt(spot, at));
+  /** Shows the map around one of its spots. */
+  showSpot(spot: Point): void {
+    this.place(showAround(spot, this.getMiddle()));
   }
 
-  /** Does the same with an animation. `arrived` runs at its end, unless the player touches the map. */
+  /**
+   * Moves the map until the spot is under a point of the window. `arrived` runs at the end, unless the player
+   * touches the map.
+   */
   flyTo(spot: Point, at: Point, arrived?: () => void): void {
     const target = lookAt(spot, at);
     this.fly(target, flightTime(this.camera, target), arrived);

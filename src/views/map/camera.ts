@@ -54,6 +54,17 @@ export function drag(camera: Camera, from: Point, to: Point, scale = 1): Camera 
 export const lookAt = (spot: Point, at: Point): Camera =>
   limit({ x: at.x - spot.x, y: at.y - spot.y, zoom: ZOOM.most });
 
+/** The map at full size, with a spot as near to the window's middle as the map's edges allow. */
+export function showAround(spot: Point, middle: Point): Camera {
+  const place = (at: number, half: number, size: number) =>
+    size > 2 * half ? clamp(half - at, 2 * half - size, 0) : half - size / 2;
+  return limit({
+    x: place(spot.x, middle.x, MAP.width),
+    y: place(spot.y, middle.y, MAP.height),
+    zoom: ZOOM.most,
+  });
+}
+
 /** Milliseconds. */
 export const flightTime = (from: Camera, to: Camera): number =>
   Math.hypot(from.x - to.x, from.y - to.y) / 2 + 400;
