@@ -10,7 +10,6 @@ import { View } from "#ui/View";
 import { loadQuietly } from "#utils/quietMoment";
 import type { PlayableView } from "#views/AppView";
 import { ContentNavigationView } from "#views/ContentNavigationView";
-import { GuideArrowView } from "#views/GuideArrowView";
 import { HeaderView } from "#views/HeaderView";
 import { NavigationBarView } from "#views/NavigationBarView";
 import type { PullToRefresh } from "#views/PullToRefresh";
@@ -30,7 +29,9 @@ export class GameView extends View implements PlayableView {
   private pullToRefresh: PullToRefresh | undefined;
   private contentView: View | undefined;
   private toaster: View | undefined;
-  private visibleArrowView: View | undefined;
+  /** The arrow that the tutorial wants. Its view comes a little later. */
+  private guideArrow: GuideArrowOptions | undefined;
+  private guideArrowView: View | undefined;
 
   constructor() {
     super("gameView");
@@ -47,6 +48,8 @@ export class GameView extends View implements PlayableView {
     this.listenTo(Dispatcher, "ui.hideToaster", () => this.toaster?.close());
     this.listenTo(Dispatcher, "ui.leaveScreen", () => this.toaster?.close());
     this.listenTo(Dispatcher, "ui.showGuideArrow", options => this.showGuideArrow(options));
+    this.listenTo(Dispatcher, "ui.removeGuideArrows", () => this.hideGuideArrow());
+    this.listenTo(Dispatcher, "ui.leaveScreen", () => this.hideGuideArrow());
     this.listenTo(Dispatcher, "ui.scrollTo", ({ target, offsetY = 0 }) => {
       // A late reply may ask to scroll to an element that is gone.
       if (!target.isConnected) return;
@@ -123,11 +126,21 @@ export class GameView extends View implements PlayableView {
     if (loaded && model) this.showToaster({ view: new loaded.GoldenShieldToasterView({ model }) });
   }
 
-  private showGuideArrow(options: GuideArrowOptions): void {
-    this.visibleArrowView?.close();
-    const arrow = this.addChild(new GuideArrowView(options));
-    this.visibleArrowView = arrow;
+  /** Most players know the game, so the arrow loads with the first lesson that has one. */
+  private async showGuideArrow(options: GuideArrowOptions): Promise<void> {
+    this.hideGuideArrow();
+    this.guideArrow = options;
+    // The lesson's words say the same, so nobody has to be told of an arrow that doesn't load.
+    const loaded = await import("#views/GuideArrowView").catch(() => undefined);
+    if (!loaded || this.isClosed || this.guideArrow !== options) return;
+    const arrow = this.addChild(new loaded.GuideArrowView(options));
+    this.guideArrowView = arrow;
     this.element.append(arrow.render().element);
     arrow.enterPage();
+  }
+
+  private hideGuideArrow(): void {
+    this.guideArrow = undefined;
+    this.guideArrowView?.close();
   }
 }

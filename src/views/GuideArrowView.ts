@@ -1,5 +1,5 @@
 import { html } from "lit-html";
-import { Dispatcher, type GuideArrowOptions } from "#core/Dispatcher";
+import type { GuideArrowOptions } from "#core/Dispatcher";
 import { placeAt } from "#ui/placeAt";
 import { View } from "#ui/View";
 import "./GuideArrowView.css";
@@ -14,8 +14,6 @@ export class GuideArrowView extends View {
     if (angle) style.rotate = angle;
     if (zoom) style.scale = String(zoom);
     if (zIndex) style.zIndex = String(zIndex);
-    this.listenTo(Dispatcher, "ui.removeGuideArrows", () => this.close());
-    this.listenTo(Dispatcher, "ui.leaveScreen", () => this.close());
   }
 
   protected override content() {

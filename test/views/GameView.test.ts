@@ -121,3 +121,19 @@ test("a pull that the server couldn't answer tells so, and not of a deed", async
   expect(JSON.stringify(show.mock.calls)).toContain("Could not refresh hunters data.");
   expect(scroller().style.translate).toBe("");
 });
+
+test("only the latest arrow is shown, and none whose lesson is over before it has loaded", async () => {
+  const places = () =>
+    [...frame.element.querySelectorAll<HTMLElement>(".guideArrowView")].map(
+      ({ style }) => style.left,
+    );
+  Dispatcher.trigger("ui.showGuideArrow", { left: 30 });
+  Dispatcher.trigger("ui.showGuideArrow", { left: 50 });
+  await vi.waitFor(() => expect(places()).toEqual(["5rem"]));
+  Dispatcher.trigger("ui.leaveScreen");
+  expect(places()).toEqual([]);
+  Dispatcher.trigger("ui.showGuideArrow", { left: 30 });
+  Dispatcher.trigger("ui.removeGuideArrows");
+  await settled();
+  expect(places()).toEqual([]);
+});

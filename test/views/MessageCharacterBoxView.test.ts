@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
-import { GuideArrowView } from "#views/GuideArrowView";
 import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
 
 vi.mock("#utils/SoundUtil");
@@ -10,14 +9,15 @@ beforeEach(() => {
 });
 
 test("a speech takes its arrow with it when the player goes elsewhere", () => {
-  const arrows: GuideArrowView[] = [];
-  Dispatcher.on("ui.showGuideArrow", options => arrows.push(new GuideArrowView(options).render()));
-  const options = { message: "Go on!", top: "50px", left: 0, arrow: { left: 30, angle: "90deg" } };
-  const speech = new MessageCharacterBoxView(options).render();
-  speech.enterPage();
-  expect([speech.element.style.top, arrows[0]?.element.style.left]).toEqual(["5rem", "3rem"]);
+  const arrows: unknown[] = [];
+  Dispatcher.on("ui.showGuideArrow", options => arrows.push(options));
+  Dispatcher.on("ui.removeGuideArrows", () => arrows.pop());
+  const arrow = { left: 30, angle: "90deg" };
+  const speech = new MessageCharacterBoxView({ message: "Go on!", top: "50px", left: 0, arrow });
+  speech.render().enterPage();
+  expect([speech.element.style.top, arrows]).toEqual(["5rem", [arrow]]);
   Dispatcher.trigger("ui.leaveScreen");
-  expect([speech.isClosed, arrows.map(arrow => arrow.isClosed)]).toEqual([true, [true]]);
+  expect([speech.isClosed, arrows]).toEqual([true, []]);
 });
 
 test("its button runs the callback, which may keep the link from being followed", () => {
