@@ -180,7 +180,7 @@ test("a listing is collected, and goes when nothing is left in it", async () => 
   expect(textOf(document.querySelector(".newOrder p"))).toBe("0/0 listings");
 });
 
-test("after a lost answer the market's list tells how an order stands", async () => {
+test("after a lost answer the market's list tells how an order stands, also when a friend has hunted", async () => {
   const order = { listing_id: 9, listing_type: "buy", item_id: CHEESE, unit_price: 50 };
   const opened = { ...order, initial_quantity: 4, remaining_quantity: 1, gold_escrow: 50 };
   answer("get/marketplaceuserlisting", [{ ...opened, item_escrow: 3, is_active: 1 }]);
@@ -191,11 +191,13 @@ test("after a lost answer the market's list tells how an order stands", async ()
   });
   answer("get/marketplaceuserlisting", [{ ...opened, item_escrow: 0, is_active: 1 }]);
   Dispatcher.on("session.updateUser", record => Session.updateUser(record));
-  answer("get/user/me", { sn_user_id: "wx_1", inventory: [{ item_id: CHEESE, quantity: 43 }] });
+  answer("get/user/me", { sn_user_id: "wx_1", num_linked_turns: 5 });
   boxes.at(-1)?.buttonCallback?.(() => {});
   await vi.waitFor(() =>
     expect(textOf(document.querySelector(".marketplaceListingView .aquaButton"))).toBe("Cancel"),
   );
+  await settled();
+  expect(boxes).toHaveLength(1);
 });
 
 test.each([

@@ -58,7 +58,10 @@ export class MarketplaceListingView extends View<{ settled: [] }> {
       data: { action, listing_id: model.get("listing_id") },
       message: action === "close" ? "Closing..." : "Collecting...",
       success: reply => model.set(reply.listing),
-      withoutReply: () => this.reload(),
+      proof: async () => {
+        const now = await this.reload();
+        return now && (action === "close" ? now.isSettled() : now.getCollectable() === 0);
+      },
       failed: showRefusal,
       reload: () => this.reload(),
     });
@@ -68,15 +71,16 @@ export class MarketplaceListingView extends View<{ settled: [] }> {
    * Fetches the order again: the answer may have been lost, and not what it told. A settled order is in no
    * list any more.
    */
-  private async reload(): Promise<void> {
+  private async reload(): Promise<ListingModel | undefined> {
     const { model } = this.options;
     const listings = await RESTClient.post("get/marketplaceuserlisting", {
       read: readUserListings,
       error: () => {},
     }).reply;
-    if (!listings) return;
+    if (!listings) return undefined;
     const listing = listings.find(({ listing_id }) => listing_id === model.get("listing_id"));
     model.set(listing ?? { is_active: false, gold_escrow: 0, item_escrow: 0 });
+    return model;
   }
 
   private collapse(): void {
