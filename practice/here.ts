@@ -7,7 +7,8 @@ import type { LocationStats } from "./written";
 /** The rules of a place where one only hunts. */
 const PLAIN: Place = { first: {} };
 
-const typeHere = (player: Player, world: World): string =>
+/** The type of the player's place. */
+export const typeHere = (player: Player, world: World): string =>
   world.findEnvironment(player.user.environment_id)?.type ?? "";
 
 /** The rules of the player's place. */

@@ -37,9 +37,12 @@ export function toNumber(text: string | undefined): number {
   return Number.isSafeInteger(value) ? value : 0;
 }
 
-/** A moment as the server writes it: "2021-04-17 09:30:00". */
+/** A moment as events have it: "2021-04-17T09:30:00.000Z". */
+export const toISOText = (seconds: number): string => new Date(seconds * 1000).toISOString();
+
+/** A moment as all others have it: "2021-04-17 09:30:00". */
 export const toDateText = (seconds: number): string =>
-  new Date(seconds * 1000).toISOString().slice(0, 19).replace("T", " ");
+  toISOText(seconds).slice(0, 19).replace("T", " ");
 
 /** The error codes that the client tells apart. */
 export const ERROR = {

@@ -13,17 +13,16 @@ import { DAY } from "#utils/DateUtil";
 import type { Call } from "../call";
 import { feature, type Stages } from "../feature";
 import { give, owned } from "../player";
-import { ERROR, refuse } from "../protocol";
+import { ERROR, refuse, toISOText } from "../protocol";
 import type { EventData } from "../written";
 
-const date = (seconds: number): string => new Date(seconds * 1000).toISOString();
 /** "April 25". */
 const day = (seconds: number): string =>
   new Date(seconds * 1000).toLocaleDateString("en-US", { month: "long", day: "numeric" });
 
 /** Events whose features have no file of their own. */
 function makeStages({ now }: Call): Stages {
-  const dates = { start_date: date(now - 6 * DAY), end_date: date(now + 3 * DAY) };
+  const dates = { start_date: toISOText(now - 6 * DAY), end_date: toISOText(now + 3 * DAY) };
   const chrome = {
     is_active: true,
     is_shutdown: false,

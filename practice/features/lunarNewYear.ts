@@ -3,6 +3,7 @@ import type { LunarNewYear } from "#models/events/lunarNewYear";
 import { award } from "../award";
 import type { Call } from "../call";
 import { byAction, feature } from "../feature";
+import { typeHere } from "../here";
 import { give, owned, type Player, take } from "../player";
 import { refuse } from "../protocol";
 import type { World } from "../world";
@@ -72,7 +73,7 @@ const eventFor = (player: Player) =>
   player.user.event_data?.[LUNAR_NEW_YEAR] as LunarNewYear | undefined;
 
 const isAtStockpile = (player: Player, world: World): boolean =>
-  STOCKPILES.includes(world.findEnvironment(player.user.environment_id)?.type ?? "");
+  STOCKPILES.includes(typeHere(player, world));
 
 /** The event of the lantern, which climbs with each catch as long as a candle burns in it. */
 export const lunarNewYear = feature({

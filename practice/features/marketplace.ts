@@ -4,6 +4,7 @@ import type { Call } from "../call";
 import type { CatalogueItem } from "../catalogue/items/lines";
 import { TEST } from "../catalogue/products";
 import { feature } from "../feature";
+import { typeHere } from "../here";
 import {
   countSlots,
   dayOf,
@@ -15,7 +16,7 @@ import {
   soldOn,
 } from "../market";
 import { give, pay, take } from "../player";
-import { ERROR, refuse } from "../protocol";
+import { ERROR, refuse, toISOText } from "../protocol";
 
 const LIST_LENGTH = 8;
 const PAGE_LENGTH = 10;
@@ -55,7 +56,7 @@ function historyOf({ player }: Call, page: number) {
           ...shown(listing),
           total_price: listing.traded,
           average: units > 0 ? listing.traded / units : 0,
-          date_updated: new Date(listing.last_trade_time * 1000).toISOString(),
+          date_updated: toISOText(listing.last_trade_time),
         };
       }),
   };
@@ -71,7 +72,7 @@ export const marketplace = feature({
         [...all].sort((a, b) => measure(b) - measure(a)).slice(0, LIST_LENGTH);
       const day = dayOf(now);
       const pinned = Object.values(player.user.marketplace_pinned_items);
-      const here = world.findEnvironment(player.user.environment_id)?.type ?? "";
+      const here = typeHere(player, world);
       const lists = {
         recommended: top(item => soldOn(day, { ...item, type: `${here} ${item.type}` })),
         most_volume: top(item => soldOn(day - 1, item)),
@@ -137,7 +138,7 @@ export const marketplace = feature({
         average_prices: Array.from({ length: 30 }, (_, index) => {
           const day = today - 29 + index;
           return {
-            transaction_date: new Date(day * DAY * 1000).toISOString().slice(0, 10),
+            transaction_date: toISOText(day * DAY).slice(0, 10),
             average_price: priceOn(day, item),
           };
         }),

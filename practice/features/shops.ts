@@ -1,6 +1,7 @@
 import type { Call } from "../call";
 import type { CatalogueItem } from "../catalogue/items/lines";
 import { feature } from "../feature";
+import { typeHere } from "../here";
 import { give, owned, pay, take } from "../player";
 import { refuse, toNumber } from "../protocol";
 import { listStock, shelfOf } from "../stock";
@@ -10,8 +11,7 @@ function findDeal({ player, world, params, form }: Call) {
   const item = world.findItem(params.item) ?? refuse("There is no such item.");
   const quantity = toNumber(params.quantity);
   if (!(quantity > 0)) refuse("How many?");
-  const place =
-    form.text("location") || (world.findEnvironment(player.user.environment_id)?.type ?? "");
+  const place = form.text("location") || typeHere(player, world);
   const terms = listStock(world, place)[shelfOf(item)]?.[item.type];
   return { item, quantity, terms: terms ?? refuse(`Nobody here deals in ${item.name}.`) };
 }

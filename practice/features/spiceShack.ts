@@ -1,7 +1,9 @@
 import { BIG_ZOZ_SPICE_RACK } from "#models/EventData";
 import { DAY } from "#utils/DateUtil";
 import { feature } from "../feature";
+import { typeHere } from "../here";
 import { give, owned } from "../player";
+import { toISOText } from "../protocol";
 
 const [SMALL, MEDIUM, LARGE] = ["small", "medium", "large"].map(
   size => `queso_keg_${size}_convertible`,
@@ -11,8 +13,8 @@ const [SMALL, MEDIUM, LARGE] = ["small", "medium", "large"].map(
 export const spiceShack = feature({
   stages({ now }) {
     const on = {
-      start_date: new Date((now - 6 * DAY) * 1000).toISOString(),
-      end_date: new Date((now + 3 * DAY) * 1000).toISOString(),
+      start_date: toISOText(now - 6 * DAY),
+      end_date: toISOText(now + 3 * DAY),
       is_wild_tonic_active: false,
     };
     return { [BIG_ZOZ_SPICE_RACK]: { on, tonic: { ...on, is_wild_tonic_active: true } } };
@@ -31,8 +33,7 @@ export const spiceShack = feature({
 
   hunted({ player, world }, caught) {
     const event = player.user.event_data?.[BIG_ZOZ_SPICE_RACK];
-    const place = world.findEnvironment(player.user.environment_id)?.type ?? "";
-    if (!event || !place.startsWith("queso_") || caught.length === 0) return;
+    if (!event || !typeHere(player, world).startsWith("queso_") || caught.length === 0) return;
     const { num_active_turns: turns } = player.user;
     const keg = turns % 6 === 0 ? LARGE : turns % 3 === 0 ? MEDIUM : SMALL;
     give(player, world.idOf(keg), event.is_wild_tonic_active ? 2 : 1);

@@ -5,8 +5,9 @@ import { award } from "../award";
 import type { Call } from "../call";
 import { type EggKind, eggType, hintsOf } from "../catalogue/items/eggs";
 import { byAction, feature } from "../feature";
+import { typeHere } from "../here";
 import { give, owned, type Player, take } from "../player";
-import { refuse } from "../protocol";
+import { refuse, toISOText } from "../protocol";
 import { eventOf } from "./events";
 
 const DETECTOR = "egg_detector_message_item";
@@ -93,8 +94,8 @@ function makeHunt(call: Call): Hunt {
     is_easter: true,
     is_chocolate_shop_open: true,
     is_shutdown_enabled: false,
-    start_date: new Date((call.now - 6 * DAY) * 1000).toISOString(),
-    end_date: new Date((call.now + 9 * DAY) * 1000).toISOString(),
+    start_date: toISOText(call.now - 6 * DAY),
+    end_date: toISOText(call.now + 9 * DAY),
     eggs: Object.entries(hintsOf("places")).map(([egg, hint]) => ({
       type: egg.replace(eggType(""), ""),
       eggs: eggsOf(call, { [egg]: hint, ...COMMON }, EATEN),
@@ -168,7 +169,7 @@ export const springEggHunt = feature({
     hunt.next_shelf_progress += 40;
     follow(hunt);
     if (player.user.num_active_turns % 2) return;
-    const here = world.findEnvironment(player.user.environment_id)?.type;
+    const here = typeHere(player, world);
     const eggs = Object.values(hunt.eggs).find(({ type }) => type === here)?.eggs ?? {};
     const [egg] =
       Object.entries(eggs).find(([, { is_found }]) => !is_found) ?? Object.entries(eggs)[0] ?? [];

@@ -3,7 +3,7 @@ import { HOUR } from "#utils/DateUtil";
 import { award } from "../award";
 import type { Call } from "../call";
 import { byAction, feature } from "../feature";
-import { statsHere, statsOf } from "../here";
+import { statsHere, statsOf, typeHere } from "../here";
 import { saysYes } from "../neighbours";
 import { ERROR, refuse, toNumber } from "../protocol";
 import { teamOf } from "../team";
@@ -93,8 +93,8 @@ export const tournament = feature({
   shelves: { tournaments: makeFirstSchedule },
 
   told(player, call) {
-    const { sn_user_id, environment_id } = player.user;
-    const isAtStation = call.world.findEnvironment(environment_id)?.type === "train_station";
+    const { sn_user_id } = player.user;
+    const isAtStation = typeHere(player, call.world) === "train_station";
     return {
       ...(isAtStation && {
         location_stats: { ...statsHere(player, call.world), schedule: listTrains(call) },
@@ -108,7 +108,7 @@ export const tournament = feature({
 
   hunted(call: Call, caught: MouseRecord[]) {
     const { player, world } = call;
-    const here = world.findEnvironment(player.user.environment_id)?.type ?? "";
+    const here = typeHere(player, world);
     for (const tournament of tournamentsOf(call, idOf(call))) {
       const { places } = kindOf(tournament);
       const entry = tournament.hunters[idOf(call)];
