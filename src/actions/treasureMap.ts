@@ -55,15 +55,18 @@ const isInvited = (fields: OfHunterOnMap): boolean | undefined => {
   return map && [...map.pending_invite_snuids, ...map.hunters].includes(fields.sn_user_id);
 };
 
-const isRequested = async ({ treasure_map_id }: OfMap): Promise<boolean | undefined> => {
-  const reply = await lookUp("get/treasuremapinviterequests", readSentRequests);
-  return reply?.invite_requests.some(each => String(each.treasure_map_id) === `${treasure_map_id}`);
-};
+const isAbout =
+  (map: OfMap) =>
+  (message: OfMap): boolean =>
+    String(message.treasure_map_id) === String(map.treasure_map_id);
 
-const isWaiting = async ({ treasure_map_id }: OfMap): Promise<boolean | undefined> => {
-  const reply = await lookUp("get/treasuremapinvites", readMapInvites);
-  return reply?.invites.some(each => String(each.treasure_map_id) === `${treasure_map_id}`);
-};
+const isRequested = async (map: OfMap): Promise<boolean | undefined> =>
+  (await lookUp("get/treasuremapinviterequests", readSentRequests))?.invite_requests.some(
+    isAbout(map),
+  );
+
+const isWaiting = async (map: OfMap): Promise<boolean | undefined> =>
+  (await lookUp("get/treasuremapinvites", readMapInvites))?.invites.some(isAbout(map));
 
 /** Asks for the map itself. */
 const onMap =

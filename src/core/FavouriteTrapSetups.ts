@@ -1,4 +1,5 @@
 import { Client } from "#core/Client";
+import { playerKey } from "#core/player/playerKey";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { showBox, showReason } from "#core/screen/showBox";
@@ -69,7 +70,7 @@ export const FavouriteTrapSetups = {
 
   /** Older versions kept the setups on the device. Sends them to the server, then deletes them here. */
   removeLocalStorage(): void {
-    const key = `${Session.getUser()?.get("sn_user_id")}:FavouriteTrapSetupUtil::data`;
+    const key = playerKey("FavouriteTrapSetupUtil::data");
     const { setups } = readJSON<{ setups?: (Partial<FavouriteTrapSetup> | null)[] }>(key, {});
     const filled = [...(setups ?? []).entries()].filter(
       ([, setup]) => setup && Object.keys(setup).length > 0,

@@ -1,7 +1,7 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
+import { playerKey } from "#core/player/playerKey";
 import { RESTClient } from "#core/RESTClient";
-import { Session } from "#core/Session";
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
@@ -74,7 +74,7 @@ class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
 
   /** The player is looking at the offers. */
   updateLastSeen(): void {
-    const key = `${Session.getUser()?.get("sn_user_id")}:LimitedDonationRewards::last_seen`;
+    const key = playerKey("LimitedDonationRewards::last_seen");
     Client.localStorage.setItem(key, JSON.stringify(this.limitedDonationRewardSkus));
     this.trigger("lastSeenUpdated");
   }

@@ -1,4 +1,5 @@
 import { NotificationManager } from "#core/NotificationManager";
+import { playerKey } from "#core/player/playerKey";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { showBox } from "#core/screen/showBox";
@@ -78,7 +79,7 @@ const KINDS: Record<string, PingKind> = {
 
 type Registry = Record<string, StoredPing | undefined>;
 
-const keyOf = (user: UserModel): string => `${user.get("sn_user_id")}:PingManager::cache`;
+const keyOf = (user: UserModel): string => playerKey("PingManager::cache", user);
 /** Reads the stored announcements. Damaged entries are left out. */
 const readRegistry = (user: UserModel): Registry =>
   Object.fromEntries(

@@ -1,5 +1,6 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
+import { playerKey } from "#core/player/playerKey";
 import { Session } from "#core/Session";
 import { readJSON, storeJSON } from "#core/storedJSON";
 import { globals } from "#globals";
@@ -40,8 +41,7 @@ const MAX_AGE = 3 * DAY;
 /** Nothing covers the screen when the horn is about to be ready. */
 const MIN_SECONDS_TO_HORN = 30;
 
-const key = (name: "config" | "date"): string =>
-  `${Session.getUser()?.get("sn_user_id")}:FullScreenZFPlacementUtil::${name}`;
+const key = (name: "config" | "date"): string => playerKey(`FullScreenZFPlacementUtil::${name}`);
 
 /** Replaces the list of pictures by the server's. Anything else, such as "nodata", is an empty list. */
 export function configure(signal: unknown): void {

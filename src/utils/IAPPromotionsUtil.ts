@@ -1,5 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { Session } from "#core/Session";
+import { playerKey } from "#core/player/playerKey";
 import { readJSON, storeJSON } from "#core/storedJSON";
 import { globals } from "#globals";
 import { time } from "#utils/DateUtil";
@@ -16,7 +16,7 @@ const readPromotions = list({
 /** A coupon: for a while this player may buy a product that others can't. */
 export type PromotionRecord = Read<typeof readPromotions>[number];
 
-const key = (): string => `${Session.getUser()?.get("sn_user_id")}:IAPPromotionsUtil::promotions`;
+const key = (): string => playerKey("IAPPromotionsUtil::promotions");
 
 /** The player's coupons that are still valid, in the server's order. */
 const promotions = (owner = key()): PromotionRecord[] =>

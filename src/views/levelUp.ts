@@ -1,9 +1,10 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
+import { playerKey } from "#core/player/playerKey";
 import type { UserModel } from "#models/UserModel";
 
 /** The key under which the device remembers the last title whose promotion the player has seen. */
-const keyOf = (user: UserModel): string => `${user.get("sn_user_id")}:AppView:titleId`;
+const keyOf = (user: UserModel): string => playerKey("AppView:titleId", user);
 
 const rememberTitle = (user: UserModel): void =>
   Client.localStorage.setItem(keyOf(user), user.get("title_id"));

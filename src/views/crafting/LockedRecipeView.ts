@@ -1,5 +1,6 @@
 import { buyProduct } from "#actions/trade";
 import { Client } from "#core/Client";
+import { playerKey } from "#core/player/playerKey";
 import { showBox } from "#core/screen/showBox";
 import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
@@ -100,6 +101,6 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
 
   private getPaymentKey(): string {
     const { user, model } = this.options;
-    return `${user.get("sn_user_id")}:LockedRecipeView::hasPaid:${model.get("type")}`;
+    return playerKey(`LockedRecipeView::hasPaid:${model.get("type")}`, user);
   }
 }

@@ -1,6 +1,7 @@
 import { buyProduct } from "#actions/trade";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
+import { playerKey } from "#core/player/playerKey";
 import { goTo } from "#core/screen/goTo";
 import { storeProduct } from "#core/store/storeProduct";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
@@ -46,8 +47,7 @@ const SUPER_BRIE_LOCATIONS = [
 
 /** The least number of seconds between two offers. */
 const pause = (): number => (Client.isProduction() ? 230_000 : 18_000);
-const nextAdKey = (user: UserModel): string =>
-  `${user.get("sn_user_id")}:HuntResultOverlayView::nextAd`;
+const nextAdKey = (user: UserModel): string => playerKey("HuntResultOverlayView::nextAd", user);
 
 /** Offers Super Brie after a hunt without a mouse. */
 export function showSuperBrieFTAAd(user: UserModel): boolean {
