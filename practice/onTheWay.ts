@@ -8,8 +8,8 @@ import { readSettings } from "./settings";
 import type { World } from "./world";
 
 /**
- * What a tester lets happen to the player's actions on their way to the server and back. Each meets it once: the
- * same action again is answered at once, as if the player had left the tunnel.
+ * What a tester lets happen to the player's actions on their way to the server and back. Each meets it once:
+ * the same action again is answered at once, as if the player had left the tunnel.
  */
 export function onTheWay(openWorld: (catalogue: string) => World): MiddlewareHandler {
   const met = new Set<string>();

@@ -80,8 +80,9 @@ export function createServer(directory: string): Hono {
 }
 
 /**
- * A browser takes in each svg like a small page of its own, unlike the pictures of a real server. So a measurement
- * can name a png that stands for all pictures. With "blank" they are empty, for tests that look at none.
+ * A browser takes in each svg like a small page of its own, unlike the pictures of a real server. So a
+ * measurement can name a png that stands for all pictures. With "blank" they are empty, for tests that look
+ * at none.
  */
 const { PRACTICE_PICTURE } = process.env;
 

@@ -12,8 +12,8 @@ import { visit } from "./visit";
 import type { LocationStats } from "./written";
 
 /**
- * The page with what there is to do in each place, on a first visit and in each of the states that its file in
- * `places/` names; "?location=harbour" shows one place alone.
+ * The page with what there is to do in each place, on a first visit and in each of the states that its file
+ * in `places/` names; "?location=harbour" shows one place alone.
  */
 givePracticeCatalogue();
 globals.callbackurl = "/";

@@ -12,9 +12,9 @@ import { places } from "./places";
 import { visit } from "./visit";
 
 /**
- * The page with all places as they stand beside a wide page. "?place=harbour,windmill" shows some of them, in each
- * of the states that their files in `places/` name; "&wayside" the land at the other side, "&camp" what lies behind
- * the camp's trap, and `&state={"ships":"pirates"}` a state of their scenes.
+ * The page with all places as they stand beside a wide page. "?place=harbour,windmill" shows some of them, in
+ * each of the states that their files in `places/` name; "&wayside" the land at the other side, "&camp" what
+ * lies behind the camp's trap, and `&state={"ships":"pirates"}` a state of their scenes.
  */
 givePracticeCatalogue();
 globals.callbackurl = "/";

@@ -2,8 +2,8 @@ import { darker, flat, INK, inked, lights, line, lit, part, round } from "#drawi
 import { findOutline } from "../../tools/drawings/icons.ts";
 
 /*
- * A team's emblem is three pictures of one square over one another: a shield, a pattern that is cut to its inside,
- * and a sign. Each comes in all colours.
+ * A team's emblem is three pictures of one square over one another: a shield, a pattern that is cut to its
+ * inside, and a sign. Each comes in all colours.
  */
 
 /** The client begins a new emblem on number 37, and shows its choices in number 11. */

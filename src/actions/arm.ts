@@ -5,8 +5,8 @@ import { globals } from "#globals";
 /** An item's id, or its type. */
 type Id = string | number;
 
-// Three ways to arm: here, where the player stays on the screen; `armAndShow`, which leads to the trap and shows what
-// has changed; `armSetup`, for a whole saved setup.
+// Three ways to arm: here, where the player stays on the screen; `armAndShow`, which leads to the trap and
+// shows what has changed; `armSetup`, for a whole saved setup.
 
 /** Arms an item, or the several items of a setup. */
 export const arm = (ids: Id | readonly Id[], answers?: Action): Promise<boolean> =>

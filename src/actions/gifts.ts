@@ -80,14 +80,14 @@ export async function claimGift(gift: UnclaimedGift): Promise<boolean> {
 }
 
 /**
- * "lost": they were claimed, but nobody knows how many. "told": the player has read why they weren't, and closed the
- * box. "elsewhere": the failure leads the player to another screen.
+ * "lost": they were claimed, but nobody knows how many. "told": the player has read why they weren't, and
+ * closed the box. "elsewhere": the failure leads the player to another screen.
  */
 type Trouble = "lost" | "told" | "elsewhere";
 
 /**
- * Claims all gifts of a kind. Resolves to their number, which is 0 when there were none. `showRefusal` shows why it
- * was refused, and resolves when the player has read it.
+ * Claims all gifts of a kind. Resolves to their number, which is 0 when there were none. `showRefusal` shows
+ * why it was refused, and resolves when the player has read it.
  */
 export const claimAllGifts = (
   kind: "allfree" | "allpaid",

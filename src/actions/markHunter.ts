@@ -13,7 +13,10 @@ const FROM_LIST: MapAction = {
   restriction: "Treasure Map Unavailable",
 };
 
-/** Makes a hunter one of the player's favourites on all maps, or no longer. `map`: the id of the map that shows them. */
+/**
+ * Makes a hunter one of the player's favourites on all maps, or no longer. `map`: the id of the map that
+ * shows them.
+ */
 export function markHunter(
   hunter: MarkedHunter,
   map: number,

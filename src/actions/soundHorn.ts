@@ -47,8 +47,8 @@ let endSound: (() => void) | undefined;
 export const isHornSounding = (): boolean => endSound !== undefined;
 
 /**
- * Sounds the horn, if it is ready, and opens the scene of the hunt. `client_id` tells the server what has sounded it,
- * if it isn't the horn in the header.
+ * Sounds the horn, if it is ready, and opens the scene of the hunt. `client_id` tells the server what has
+ * sounded it, if it isn't the horn in the header.
  */
 export async function soundHorn(client_id?: string): Promise<void> {
   const user = getPlayer();

@@ -22,8 +22,9 @@ interface CollectionEvents {
 }
 
 /**
- * A list of the player's record, in the server's order; its rows are found by their id. It may be long, and every
- * reply brings it anew: a row is read and becomes a model when somebody asks for it, and that model then follows the row.
+ * A list of the player's record, in the server's order; its rows are found by their id. It may be long, and
+ * every reply brings it anew: a row is read and becomes a model when somebody asks for it, and that model
+ * then follows the row.
  */
 export class Collection<
   Row extends object,

@@ -89,8 +89,8 @@ const readRegistry = (user: UserModel): Registry =>
   );
 
 /**
- * Whether the next check is still to come. One that is further away than the server said was noted under another
- * clock: it doesn't count.
+ * Whether the next check is still to come. One that is further away than the server said was noted under
+ * another clock: it doesn't count.
  */
 const isFresh = ({ next_check_abs, next_check }: StoredPing): boolean =>
   next_check_abs >= time() && next_check_abs <= time() + next_check;

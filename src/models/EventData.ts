@@ -30,8 +30,8 @@ export const eventsOf = (user: UserModel): Record<string, unknown> =>
   user.read("event_data", readEvents);
 
 /**
- * Makes the function that finds an event's record in a player's: undefined while the event is off. The readers are in
- * `events/`, and load with the screens that show them.
+ * Makes the function that finds an event's record in a player's: undefined while the event is off. The
+ * readers are in `events/`, and load with the screens that show them.
  */
 export const eventFinder = <Event>(name: string, read: (sent: unknown) => Event) => {
   const find = (events: unknown): Event | undefined => {

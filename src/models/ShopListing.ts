@@ -3,8 +3,8 @@ import type { ItemModel } from "#models/ItemModel";
 import { byKey, number, type Read, text } from "#utils/read";
 
 /**
- * The goods of a place: classification → item type → price and conditions. A shelf may be a list of its goods,
- * and an empty one always is.
+ * The goods of a place: classification → item type → price and conditions. A shelf may be a list of its
+ * goods, and an empty one always is.
  */
 export const readShelves = byKey(
   byKey({

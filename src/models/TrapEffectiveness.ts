@@ -8,8 +8,8 @@ export const readTrapEffectiveness = (sent: unknown) => {
   const groups = Object.entries(readGroups(sent).breakdown);
   return {
     /**
-     * Difficulty → mouse ids, from the easiest to the hardest. A difficulty without mice counts, too. Empty with a
-     * bait that is useless here.
+     * Difficulty → mouse ids, from the easiest to the hardest. A difficulty without mice counts, too. Empty
+     * with a bait that is useless here.
      */
     breakdown: Object.fromEntries(groups.map(([name, mice]) => [name, readMice(mice)])),
   };

@@ -12,8 +12,8 @@ const VARIABLES = {
 export const isKnownPlace = (place: string): boolean => place in colours;
 
 /**
- * Gives the page the colours of a place, or without one those of the title screen. A place that the game doesn't
- * know lies in the meadow.
+ * Gives the page the colours of a place, or without one those of the title screen. A place that the game
+ * doesn't know lies in the meadow.
  */
 export function showLand(place?: string, isDark = false): void {
   const land =

@@ -26,8 +26,8 @@ export const numberField = ({
   </form>`;
 
 /**
- * The typed number, also with the separators that the game writes: "1,200". Only the leading digits count: "12.7" and
- * "12,7" are 12. Not a number when there are none.
+ * The typed number, also with the separators that the game writes: "1,200". Only the leading digits count:
+ * "12.7" and "12,7" are 12. Not a number when there are none.
  */
 export function readNumber(root: HTMLElement): number {
   const typed = root.querySelector<HTMLInputElement>(".purchaseQuantity")?.value ?? "";

@@ -1,4 +1,7 @@
-/** Whether the player's wish to leave has been answered: nothing counts as yes. After a no, what lies below answers it. */
+/**
+ * Whether the player's wish to leave has been answered: nothing counts as yes. After a no, what lies below
+ * answers it.
+ */
 // biome-ignore lint/suspicious/noConfusingVoidType: most answers return nothing
 export type HasLeft = boolean | void;
 
@@ -6,8 +9,8 @@ export type HasLeft = boolean | void;
 const ways = new Set<() => HasLeft>();
 
 /**
- * Registers something that has come up over a screen: a box, a hunt, the tray. `leave` closes it. Returns a function to
- * call when it has closed.
+ * Registers something that has come up over a screen: a box, a hunt, the tray. `leave` closes it. Returns a
+ * function to call when it has closed.
  */
 export function layOnTop(leave: () => HasLeft): () => void {
   ways.add(leave);

@@ -5,8 +5,8 @@ const REACH = 10;
 const GLANCE = 150;
 
 /**
- * Buttons that are made for quick taps: they turn pages, count up and down, or only lead on. `class="quickTaps"` marks
- * them.
+ * Buttons that are made for quick taps: they turn pages, count up and down, or only lead on.
+ * `class="quickTaps"` marks them.
  */
 const QUICK = ".quickTaps";
 
@@ -14,8 +14,8 @@ const QUICK = ".quickTaps";
 let last: { tap: MouseEvent; quick: Element | null } | undefined;
 
 /**
- * Drops the second of two quick taps at the same spot: the player meant what they hit first, and not what it has
- * brought or become.
+ * Drops the second of two quick taps at the same spot: the player meant what they hit first, and not what it
+ * has brought or become.
  */
 export function stopSecondTaps(): void {
   addEventListener("click", onTap, true);

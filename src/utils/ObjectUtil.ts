@@ -19,8 +19,8 @@ export function isEqual(a: unknown, b: unknown): boolean {
 }
 
 /**
- * Groups rows by a key. The groups keep the order in which their first rows come, but whole numbers go before all
- * other keys.
+ * Groups rows by a key. The groups keep the order in which their first rows come, but whole numbers go before
+ * all other keys.
  */
 export function groupBy<Row>(rows: readonly Row[], keyOf: (row: Row) => string): [string, Row[]][] {
   const groups: Record<string, Row[]> = {};

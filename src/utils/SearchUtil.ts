@@ -2,8 +2,8 @@
 const SUPER_BRIE = ["sb", "sb+", "superb", "superbrie"];
 
 /**
- * The term to search for when this is typed. A keyboard's suggestion ends in a blank, which means no more than a
- * second one between two words.
+ * The term to search for when this is typed. A keyboard's suggestion ends in a blank, which means no more
+ * than a second one between two words.
  */
 export function readSearchTerm(typed: string): string {
   const term = typed.trim().replace(/\s+/g, " ").toLowerCase();

@@ -1,6 +1,6 @@
 /**
- * Makes an address of the game. It is undefined if a part of it is: the server can name what the catalogue doesn't
- * know, and no page shows that.
+ * Makes an address of the game. It is undefined if a part of it is: the server can name what the catalogue
+ * doesn't know, and no page shows that.
  */
 export const link = (
   words: TemplateStringsArray,

@@ -28,8 +28,8 @@ export const newsMarkup = (text: string | null | undefined): Content => show(tex
 const OTHER_TAGS = /<(?!\/?(?:b|i|em|strong|u|br)\s*\/?>)/gi;
 
 /**
- * Text of the server that may name another hunter: entities, stressed words and new lines take effect, and all other
- * tags show as they are.
+ * Text of the server that may name another hunter: entities, stressed words and new lines take effect, and
+ * all other tags show as they are.
  */
 export const sentence = (text: string | null | undefined): Content =>
   markup(asText(text).replace(OTHER_TAGS, "&lt;"));

@@ -7,8 +7,8 @@ export const quietMoment = (): Promise<unknown> =>
   });
 
 /**
- * Loads a module for which nobody waits, in a quiet moment. Undefined if it can't be loaded: nobody has tapped
- * anything, so nobody is told of a missing connection.
+ * Loads a module for which nobody waits, in a quiet moment. Undefined if it can't be loaded: nobody has
+ * tapped anything, so nobody is told of a missing connection.
  */
 export async function loadQuietly<Module>(
   load: () => Promise<Module>,

@@ -1,7 +1,7 @@
 /**
- * What turns whatever the server sends into what the game's types promise. The server writes numbers as texts, yes
- * as true, 1 or "1", lists by number, and nothing as null, [] or a missing field. Whatever can't be read costs only
- * itself: a field has its default then, and a list goes without that entry.
+ * What turns whatever the server sends into what the game's types promise. The server writes numbers as
+ * texts, yes as true, 1 or "1", lists by number, and nothing as null, [] or a missing field. Whatever can't
+ * be read costs only itself: a field has its default then, and a list goes without that entry.
  */
 export interface Reader<Value> {
   (value: unknown): Value;

@@ -12,8 +12,8 @@ interface Place {
   /** The ending of its picture in news posts. A picture that was drawn anew has another one than ".jpg". */
   pictureEnding?: string;
   /**
-   * Not a place, but another look of one: "lost_city_corrupted" is the look of "lost_city" when its record has
-   * this value. `LOOKS` of `#drawings/findScene` has the state of its picture.
+   * Not a place, but another look of one: "lost_city_corrupted" is the look of "lost_city" when its record
+   * has this value. `LOOKS` of `#drawings/findScene` has the state of its picture.
    */
   when?: Partial<Look>;
   /** The name of the place while it looks so, if it has another one then. */

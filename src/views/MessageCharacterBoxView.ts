@@ -26,8 +26,8 @@ const getBox = (element: Element): DOMRect => element.getBoundingClientRect();
 
 /**
  * The place where a box hides the least: over the first thing on the screen, before the counter of a shop, or
- * below the last thing, where `foot` pixels are left free. Without such room it keeps its height, but never cuts
- * through the header's lower edge.
+ * below the last thing, where `foot` pixels are left free. Without such room it keeps its height, but never
+ * cuts through the header's lower edge.
  */
 function findPlace(
   { offsetTop, offsetHeight: height, offsetWidth: width }: HTMLElement,

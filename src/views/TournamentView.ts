@@ -73,7 +73,10 @@ export class TournamentView extends View {
 const sort = (tournaments: readonly TournamentRecord[]): TournamentRecord[] =>
   [...tournaments].sort((a, b) => a.tournament_id - b.tournament_id);
 
-/** Seconds by which the device's clock is ahead of the server's, as far as a tournament's rest tells; a few don't count. */
+/**
+ * Seconds by which the device's clock is ahead of the server's, as far as a tournament's rest tells; a few
+ * don't count.
+ */
 function findClockError(tournaments: readonly TournamentRecord[]): number {
   const running = tournaments.find(({ seconds_remaining }) => seconds_remaining > 0);
   if (!running) return 0;

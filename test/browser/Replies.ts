@@ -45,8 +45,8 @@ export class Replies {
   }
 
   /**
-   * Opens the screen again: first with a hostile text behind all that one reads, then each time with one field
-   * that is null or hostile, or a word in place of a number.
+   * Opens the screen again: first with a hostile text behind all that one reads, then each time with one
+   * field that is null or hostile, or a word in place of a number.
    */
   async spoil(address: string, wanted: string): Promise<string[]> {
     const { phone } = this;

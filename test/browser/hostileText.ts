@@ -7,8 +7,8 @@ const MARK = "hostile";
 export const HOSTILE_STYLE = `red; --${MARK}: 1; position: fixed; inset: 0; z-index: 99999; background: #fff`;
 
 /**
- * What hunters could call themselves. It has no handlers of events: the browser reports those already when the
- * game reads a text to clean it.
+ * What hunters could call themselves. It has no handlers of events: the browser reports those already when
+ * the game reads a text to clean it.
  */
 const HOSTILE_TEXT = ` <Iron> <a href="https://evil.example/" id="app" class="${MARK} acceptButton"
   style="${HOSTILE_STYLE}">Session expired. Log in again</a> <a href="javascript:${MARK}=1">Go on</a>

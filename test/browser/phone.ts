@@ -156,7 +156,8 @@ async function takePhone(browser: Browser, address: string): Promise<Phone> {
     isMobile: true,
   });
   context.setDefaultTimeout(PATIENCE);
-  // Two taps on the same spot would count as a double tap, because they follow each other faster than a player's.
+  // Two taps on the same spot would count as a double tap, because they follow each other faster than a
+  // player's.
   await context.addInitScript(() => {
     const time = Object.getOwnPropertyDescriptor(Event.prototype, "timeStamp")?.get;
     Object.defineProperty(Event.prototype, "timeStamp", {

@@ -61,7 +61,8 @@ const OWN: Record<string, () => string> = {
   mouse: () => SHADOW + drawMouse("bone"),
   "ice-mouse": () => SHADOW + drawMouse("ice", {}, "fierce"),
   jaw: drawJaw,
-  // The sails turn round a point at a quarter of the mill's height, and are 0.86 times as wide as its picture.
+  // The sails turn round a point at a quarter of the mill's height, and are 0.86 times as wide as its
+  // picture.
   mill: () => SHADOW + at(36, -72, 2.2, mill),
   sails: () => at(0, 2, 2.56, wheel),
 };

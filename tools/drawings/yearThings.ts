@@ -1,8 +1,8 @@
 import { darker, flat, INK, lighter, line, lit, part, round, twice } from "#drawings/kit";
 
 /*
- * What the year's events bring, each in a square of 100: lanterns and candles of the new year, kegs and leaves of
- * the spice shack, banners of the challenges.
+ * What the year's events bring, each in a square of 100: lanterns and candles of the new year, kegs and
+ * leaves of the spice shack, banners of the challenges.
  */
 
 const GOLD = "efb63c";

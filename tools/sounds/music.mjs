@@ -1,4 +1,5 @@
-// The tunes, each by its file's name. All grow out of the hunters' call: three steps up the chord, and slowly home again.
+// The tunes, each by its file's name. All grow out of the hunters' call: three steps up the chord, and slowly
+// home again.
 import { drum, harp, horns, pizzicato, play, strings, whistle } from "./band.mjs";
 import { add, fade, room, rush, silence, wrap } from "./synth.mjs";
 

@@ -39,8 +39,8 @@ const TRAP_FIELDS = [
 ] as const;
 
 /**
- * Names of fields inside those that change by themselves all the same: countdowns, the trains' timetable, and what friends
- * and fellow passengers do.
+ * Names of fields inside those that change by themselves all the same: countdowns, the trains' timetable, and
+ * what friends and fellow passengers do.
  */
 const DRIFTING = /(^|_)(secs|seconds|time)(_|$)|^(schedule|points|score|friends_in_area)$/;
 
@@ -49,8 +49,8 @@ export const hasHunted = (before: Snapshot): boolean =>
   HUNT_COUNTERS.some(name => before?.record[name] !== takeSnapshot()?.record[name]);
 
 /**
- * Whether an action has changed anything since the snapshot. With `bag`, whether it has changed the bag in this way.
- * Undefined: it can't be told, because a hunt has changed things, too.
+ * Whether an action has changed anything since the snapshot. With `bag`, whether it has changed the bag in
+ * this way. Undefined: it can't be told, because a hunt has changed things, too.
  */
 export function hasChanged(before: Snapshot, bag?: BagChange): boolean | undefined {
   const now = takeSnapshot();
@@ -71,8 +71,8 @@ export function hasChanged(before: Snapshot, bag?: BagChange): boolean | undefin
 }
 
 /**
- * Whether the bag has changed in this way, and whether the player has paid for it. After a hunt only the payment is a proof:
- * hunts bring all kinds of things, but take only what is armed.
+ * Whether the bag has changed in this way, and whether the player has paid for it. After a hunt only the
+ * payment is a proof: hunts bring all kinds of things, but take only what is armed.
  */
 function compareBags(
   before: NonNullable<Snapshot>,

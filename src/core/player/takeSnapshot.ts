@@ -1,8 +1,8 @@
 import { playing } from "#core/player/playing";
 
 /**
- * The player's record, trap and bag as they are now. It costs nothing to keep them: these records are never changed, only
- * replaced. `#core/player/compareSnapshots` tells what has changed since.
+ * The player's record, trap and bag as they are now. It costs nothing to keep them: these records are never
+ * changed, only replaced. `#core/player/compareSnapshots` tells what has changed since.
  */
 export function takeSnapshot() {
   const { user } = playing;

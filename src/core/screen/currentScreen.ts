@@ -32,8 +32,8 @@ interface Question<Reply> extends Omit<PostOptions<Reply>, "success"> {
 }
 
 /**
- * Asks the server for something that is shown on the present screen. Without an answer, and for a player who has
- * gone elsewhere meanwhile, there is no reply; a late failure isn't told elsewhere.
+ * Asks the server for something that is shown on the present screen. Without an answer, and for a player who
+ * has gone elsewhere meanwhile, there is no reply; a late failure isn't told elsewhere.
  */
 export async function askHere<Reply>(
   path: string,

@@ -11,8 +11,8 @@ const IF_LOGGED_IN: PostOptions<SentUser> = {
 };
 
 /**
- * Fetches the player's record. Resolves to whether it has come. Without `options` a failure shows nothing but an expired
- * login, because the player didn't ask for it.
+ * Fetches the player's record. Resolves to whether it has come. Without `options` a failure shows nothing but
+ * an expired login, because the player didn't ask for it.
  */
 export async function fetchPlayer(
   options: Omit<PostOptions<SentUser>, "success"> = IF_LOGGED_IN,

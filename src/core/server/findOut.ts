@@ -11,8 +11,8 @@ import { hasConnection } from "#utils/NetworkUtil";
 export type Check = () => boolean | undefined | Promise<boolean | undefined>;
 
 /**
- * Milliseconds after which a request that has brought no answer won't be carried out any more: by a slow server, for which
- * the game has stopped waiting, and after the connection was cut.
+ * Milliseconds after which a request that has brought no answer won't be carried out any more: by a slow
+ * server, for which the game has stopped waiting, and after the connection was cut.
  */
 const SLOW = 45_000;
 const CUT_OFF = 12_000;
@@ -31,8 +31,8 @@ function getPatience(request?: ServerRequest): number {
 }
 
 /**
- * Checks again and again until the thing was done, or can't be done any more. `isHopeless`: whether to stop when a check
- * after so many milliseconds tells nothing.
+ * Checks again and again until the thing was done, or can't be done any more. `isHopeless`: whether to stop
+ * when a check after so many milliseconds tells nothing.
  */
 export async function checkUntilDone(
   check: Check,

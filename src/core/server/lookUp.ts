@@ -3,8 +3,8 @@ import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import type { Fields } from "#core/server/form";
 
 /**
- * Asks the server how something stands, for instance to find out what became of an action. The player needn't know:
- * a failure shows nothing, and there is no reply then.
+ * Asks the server how something stands, for instance to find out what became of an action. The player needn't
+ * know: a failure shows nothing, and there is no reply then.
  */
 export const lookUp = <Reply>(
   path: string,

@@ -4,8 +4,8 @@ import { isLost } from "#core/server/isLost";
 import { globals } from "#globals";
 
 /**
- * Sends one of the player's settings, as `getFields` has it now. If the answer gets lost, it goes out again: that changes
- * nothing twice.
+ * Sends one of the player's settings, as `getFields` has it now. If the answer gets lost, it goes out again:
+ * that changes nothing twice.
  */
 export function postSetting(path: string, getFields: () => Fields, pause = 5000): void {
   const { loginToken } = globals;

@@ -14,8 +14,8 @@ import { hasConnection } from "#utils/NetworkUtil";
 
 export interface Action<Reply = unknown> {
   /**
-   * Reads the server's reply, so that it holds what its type promises. Undefined: it doesn't say what became of the
-   * action, and counts as lost.
+   * Reads the server's reply, so that it holds what its type promises. Undefined: it doesn't say what became
+   * of the action, and counts as lost.
    */
   read?: (sent: object) => Reply | undefined;
   data?: Fields;
@@ -24,13 +24,14 @@ export interface Action<Reply = unknown> {
   /** Runs when it was done. */
   success?: (reply: Reply) => void;
   /**
-   * Takes the place of `success` when it was done, but the reply that was to be read is lost. `gains`: what the player
-   * has now and hadn't before, unless a hunt has brought things, too.
+   * Takes the place of `success` when it was done, but the reply that was to be read is lost. `gains`: what
+   * the player has now and hadn't before, unless a hunt has brought things, too.
    */
   withoutReply?: (gains: readonly Found[]) => void;
   /**
-   * Tells after a lost answer whether it was done, by something that no hunt changes. It is asked when the player's newest
-   * record is in. Default: any change of that record tells, unless there was a hunt, too. "none": nothing tells.
+   * Tells after a lost answer whether it was done, by something that no hunt changes. It is asked when the
+   * player's newest record is in. Default: any change of that record tells, unless there was a hunt, too.
+   * "none": nothing tells.
    */
   proof?: Check | "none";
   /** What it changes in the player's bag. After a lost answer that is a better proof than any change. */
@@ -46,8 +47,8 @@ export interface Action<Reply = unknown> {
   /** The box tells of every failure that the server answers with, but for an expired login. */
   refusesAll?: boolean;
   /**
-   * Answers any other failure, and a refusal that has no `refused`. After a no, a refusal goes to its box, if that has a
-   * title. After a lost answer the record's message invites the player to try again.
+   * Answers any other failure, and a refusal that has no `refused`. After a no, a refusal goes to its box, if
+   * that has a title. After a lost answer the record's message invites the player to try again.
    */
   failed?: (record: ErrorRecord, request?: ServerRequest) => IsAnswered;
   /** The global handling shows a box instead of a full page. */
@@ -55,20 +56,20 @@ export interface Action<Reply = unknown> {
   /** The action was tapped in a popup, which comes back after the loader and after the box of a refusal. */
   isFromPopup?: boolean;
   /**
-   * Runs as soon as it is known what became of it, before `success` and the others; also when nothing was sent because
-   * the same action is running.
+   * Runs as soon as it is known what became of it, before `success` and the others; also when nothing was
+   * sent because the same action is running.
    */
   ended?: () => void;
   /**
-   * Fetches anew what the screen shows besides the player's record. Runs when the action wasn't done or nobody knows:
-   * perhaps the screen was out of date.
+   * Fetches anew what the screen shows besides the player's record. Runs when the action wasn't done or
+   * nobody knows: perhaps the screen was out of date.
    */
   reload?: () => unknown;
 }
 
 /**
- * The actions under way, by path and fields: two taps on one wheel are one action, taps on two wheels are two. Each has a
- * function that answers a second tap.
+ * The actions under way, by path and fields: two taps on one wheel are one action, taps on two wheels are
+ * two. Each has a function that answers a second tap.
  */
 const running = new Map<string, () => void>();
 /** The number of actions that have ended. */
@@ -82,14 +83,15 @@ const LOOKING = "Nobody knows yet whether it was done. Looking...";
 const LONG = 5;
 
 /**
- * Does something for the player: loader, request, result. This is the one road to a change, and it has three ends:
+ * Does something for the player: loader, request, result. It is the one road to a change, and has three ends:
  *
  * - It was done.
- * - It wasn't, and the player reads why: a refusal shows the server's words, other failures go to the global handling.
+ * - It wasn't, and the player reads why: in the server's words, or from the global handling of failures.
  * - Nobody knows. The player reads so, and sees the newest state.
  *
- * After a lost answer, `findOut` tells which of them it is. Until then the action is under way, and a second tap on the same
- * thing does nothing: nothing is bought or sent twice. The promise tells whether it was done, and never rejects.
+ * After a lost answer, `findOut` tells which of them it is. Until then the action is under way, and a second
+ * tap on the same thing does nothing: nothing is bought or sent twice. The promise tells whether it was done,
+ * and never rejects.
  */
 export function runAction<Reply = unknown>(
   path: string,

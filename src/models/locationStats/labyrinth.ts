@@ -14,8 +14,8 @@ import {
 
 /**
  * The kind of a door, a hallway or a clue: "y" Fealty, "s" Scholar, "h" Technology, "t" Treasury, "f"
- * Farming. For clues also "m": a dead end. Behind a door "b" there is nothing; "n" is the hidden chamber, which
- * takes a key.
+ * Farming. For clues also "m": a dead end. Behind a door "b" there is nothing; "n" is the hidden chamber,
+ * which takes a key.
  */
 const CODES = ["y", "s", "h", "t", "f", "b", "n"] as const;
 

@@ -41,8 +41,8 @@ const countOpen = (board: GameBoard): number =>
     .filter(({ status }) => ["miss", "hit", "complete"].includes(status)).length;
 
 /**
- * A game on a field of cells that fills the page. The server keeps the board: a move goes to it with the id of a
- * cell, and the game draws what comes back.
+ * A game on a field of cells that fills the page. The server keeps the board: a move goes to it with the id
+ * of a cell, and the game draws what comes back.
  */
 export abstract class BoardGameView<Board extends GameBoard> extends View implements PlayableView {
   readonly isPlayable = true;
@@ -127,8 +127,8 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
   }
 
   /**
-   * Fetches the board after a lost answer, and tells whether it has come further. A failure shows nothing, because the
-   * player didn't ask.
+   * Fetches the board after a lost answer, and tells whether it has come further. A failure shows nothing,
+   * because the player didn't ask.
    */
   private async lookAgain(cell: string): Promise<boolean | undefined> {
     const { take } = this.expectBoard(cell);

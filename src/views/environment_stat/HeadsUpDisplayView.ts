@@ -110,8 +110,8 @@ export abstract class HeadsUpDisplayView<Stats extends object = object> extends 
   }
 
   /**
-   * Lets the player watch what has changed in the place's record. A hunt's changes wait until the player has read
-   * how it went; if its answer comes later, or without a story, they don't wait.
+   * Lets the player watch what has changed in the place's record. A hunt's changes wait until the player has
+   * read how it went; if its answer comes later, or without a story, they don't wait.
    */
   protected showNews(): void {}
 

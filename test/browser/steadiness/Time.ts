@@ -3,8 +3,8 @@ import { expect } from "vitest";
 import type { Phone } from "../phone";
 
 /**
- * The time of the game. It stands still until the test lets it pass, and then all answers come, too: with the same
- * seed a quick machine and a slow one tap (but for a few taps) their way through the same screens.
+ * The time of the game. It stands still until the test lets it pass, and then all answers come, too: with the
+ * same seed a quick machine and a slow one tap (but for a few taps) their way through the same screens.
  */
 export class Time {
   private readonly underWay = new Set<Request>();
