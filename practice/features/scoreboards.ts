@@ -93,6 +93,35 @@ const listPlaces = (first: number, last: number): number[] =>
     place => place > 0 && place <= CROWD,
   );
 
+/** The hunters who have a record, the best first: the player's friends, or everybody. */
+function rankKnown(
+  { player, hunter }: Call,
+  board: Board,
+  share: number,
+  areFriends: boolean,
+): Standing[] {
+  const { sn_user_id } = player.user;
+  const ids = areFriends
+    ? [sn_user_id, ...player.friends]
+    : new Set([sn_user_id, PRACTICE.id, ...NEIGHBOURS.keys()]);
+  return [...ids]
+    .map(hunter)
+    .map(player => ({ player, value: Math.floor(board.of(player) * share) }))
+    .sort(byValue)
+    .map((standing, index) => ({
+      ...standing,
+      rank: index + 1 + (areFriends ? 0 : countAbove(standing.value, board.best * share)),
+    }));
+}
+
+type Row = [rank: number, ScoreboardEntry];
+
+/** A hunter of the crowd. Those with a record push them down. */
+function rankInCrowd(place: number, best: number, known: Standing[], call: Call): Row {
+  const numAhead = known.filter(({ value }) => countAbove(value, best) < place).length;
+  return [place + numAhead, describeCrowd(place, valueAt(place, best), call)];
+}
+
 export const scoreboards = feature({
   /** A hunter of the crowd gets a record when somebody visits them. */
   first({ player }) {
@@ -116,7 +145,7 @@ export const scoreboards = feature({
     }),
 
     "get/scoreboard/:type"(call): Written<ScoreboardReply> {
-      const { player, params, form, hunter } = call;
+      const { player, params, form } = call;
       const board = own(BOARDS, params.type ?? "") ?? refuse("Nobody counts that.");
       const isWeekly = form.text("time_frame") === "weekly" && board.hasWeekly === true;
       const share = isWeekly ? WEEK : 1;
@@ -126,46 +155,27 @@ export const scoreboards = feature({
       const offset = form.number("offset");
       const limit = form.number("limit");
 
-      const ids = areFriends
-        ? [player.user.sn_user_id, ...player.friends]
-        : [...new Set([player.user.sn_user_id, PRACTICE.id, ...NEIGHBOURS.keys()])];
-      const known: Standing[] = ids
-        .map(hunter)
-        .map(player => ({ player, value: Math.floor(board.of(player) * share) }))
-        .sort(byValue)
-        .map((standing, index) => ({
-          ...standing,
-          rank: index + 1 + (areFriends ? 0 : countAbove(standing.value, best)),
-        }));
-      const isWanted = ({ player }: Standing) => player.user.name.toLowerCase().includes(term);
-
-      const rows: [rank: number, ScoreboardEntry][] = known
-        .filter(isWanted)
+      const known = rankKnown(call, board, share, areFriends);
+      const rows: Row[] = known
+        .filter(({ player }) => player.user.name.toLowerCase().includes(term))
         .map(standing => [standing.rank, describe(standing, call)]);
       if (!areFriends) {
-        // There is one row more than asked for, to know whether there is another page. In a ranking the known
-        // hunters push the crowd down.
+        // There is one row more than asked for, to know whether there is another page.
         const places = term
           ? findByName(term, limit + 1)
           : listPlaces(offset + 1 - known.length, limit + 1);
-        for (const place of places) {
-          const value = valueAt(place, best);
-          const numAhead = known.filter(
-            ({ value: other }) => countAbove(other, best) < place,
-          ).length;
-          rows.push([place + numAhead, describeCrowd(place, value, call)]);
-        }
+        rows.push(...places.map(place => rankInCrowd(place, best, known, call)));
       }
       rows.sort(([one], [other]) => one - other);
-      const page =
-        areFriends || term
-          ? rows.slice(offset, limit)
-          : rows.filter(([rank]) => rank > offset && rank <= limit);
+      const isWholeRanking = !areFriends && !term;
+      const page = isWholeRanking
+        ? rows.filter(([rank]) => rank > offset && rank <= limit)
+        : rows.slice(offset, limit);
       const me = known.find(standing => standing.player === player);
       return {
         me: me ? { rank: me.rank, value: me.value } : null,
         rankings: Object.fromEntries(page),
-        has_next_page: areFriends || term ? rows.length > limit : limit < CROWD,
+        has_next_page: isWholeRanking ? limit < CROWD : rows.length > limit,
         has_weekly: board.hasWeekly === true,
       };
     },

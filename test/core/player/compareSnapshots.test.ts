@@ -4,6 +4,7 @@ import { takeSnapshot } from "#core/player/takeSnapshot";
 import { Session } from "#core/Session";
 import type { Fields } from "#core/server/ServerRequest";
 import { UserModel } from "#models/UserModel";
+import type { Place } from "../../../practice/place";
 import { places } from "../../../practice/places";
 import { giveCatalogue } from "../../catalogue";
 import { ask, getUser, type User, wait } from "../../practice/player";
@@ -81,10 +82,24 @@ test.each([
   expect(hasChanged(before, bag)).toBe(isDone);
 });
 
+/** Does what the place lets the player do now. Adds each action to those that were done, with whether it was noticed. */
+async function tryActions(quests: Place["quests"], done: Map<string, boolean>): Promise<void> {
+  for (const [quest, actions] of Object.entries(quests ?? {}))
+    for (const action of Object.keys(actions)) {
+      const name = `${quest} ${action}`;
+      if (done.get(name) || WITHOUT_TRACE.test(action)) continue;
+      const before = takeSnapshot();
+      const fields = { ...FIELDS, type: TYPES[quest] ?? "", action };
+      const { error, user } = await ask(`action/quest/${quest}`, fields);
+      if (error) continue;
+      takeIn(user);
+      done.set(name, hasChanged(before) === true);
+    }
+}
+
 test("in no place does time alone count as something done, and each quest's action does", async () => {
   givePracticeCatalogue();
   const faults: string[] = [];
-  /** Each action that was done anywhere → whether it was noticed. */
   const done = new Map<string, boolean>();
   let opened = 0;
   for (const [place, rules] of Object.entries(places))
@@ -97,18 +112,7 @@ test("in no place does time alone count as something done, and each quest's acti
       wait(7);
       takeIn(await getUser());
       if (hasChanged(before)) faults.push(`${place} ${state}: time`);
-
-      for (const [quest, actions] of Object.entries({ ...rules?.quests, ...rules?.questsAnywhere }))
-        for (const action of Object.keys(actions)) {
-          const name = `${quest} ${action}`;
-          if (done.get(name) || WITHOUT_TRACE.test(action)) continue;
-          const stock = takeSnapshot();
-          const fields = { ...FIELDS, type: TYPES[quest] ?? "", action };
-          const { error, user } = await ask(`action/quest/${quest}`, fields);
-          if (error) continue;
-          takeIn(user);
-          done.set(name, hasChanged(stock) === true);
-        }
+      await tryActions({ ...rules?.quests, ...rules?.questsAnywhere }, done);
     }
   for (const [name, isNoticed] of done) if (!isNoticed) faults.push(name);
   expect(faults).toEqual([]);

@@ -44,14 +44,8 @@ test.each(records)(
 /** Its view was for an event that has had its time. */
 const WITHOUT_VIEW = "special_event_location";
 
-test("every place finds its view, its help, its tips, and the items, mice and places that it names", async () => {
-  answer("get/user/me", {});
-  const faults = new Set<string>();
-  let numBoxes = 0;
-  Dispatcher.on("ui.showMessageBox", ({ message }) => {
-    if (message) numBoxes += 1;
-  });
-  let place = "";
+/** Tells of every item, mouse and place that is asked for and that the catalogue lacks. */
+function watchCatalogue(tell: (fault: string) => void): void {
   for (const name of ["getItem", "getMouse", "getEnvironment"] as const) {
     const find = Catalogue.prototype[name] as (this: Catalogue, key: unknown) => undefined;
     vi.spyOn(Catalogue.prototype, name).mockImplementation(function (
@@ -59,28 +53,43 @@ test("every place finds its view, its help, its tips, and the items, mice and pl
       key: unknown,
     ) {
       const found = find.call(this, key);
-      if (key && !found) faults.add(`${place}: ${name}("${key}") finds nothing`);
+      if (key && !found) tell(`${name}("${key}") finds nothing`);
       return found;
     });
   }
+}
+
+/** Asks for all that the place's help shows. Returns false if it has none. */
+async function readHelp(place: string): Promise<boolean> {
+  const show = await findSlideShow(place);
+  for (const { item, mouse } of show?.slides ?? []) {
+    globals.objectFactory.getItem(item ?? "");
+    globals.objectFactory.getMouse(mouse ?? "");
+  }
+  return show !== undefined;
+}
+
+test("every place finds its view, its help, its tips, and the items, mice and places that it names", async () => {
+  answer("get/user/me", {});
+  const faults = new Set<string>();
+  let place = "";
+  const tell = (fault: string) => faults.add(`${place}: ${fault}`);
+  watchCatalogue(tell);
+  let numBoxes = 0;
+  Dispatcher.on("ui.showMessageBox", ({ message }) => {
+    if (message) numBoxes += 1;
+  });
   for (const [type, , stats] of records) {
     place = type;
     const { view, page } = await visit(place, { stats });
     if (!(view instanceof HeadsUpDisplayView) && place !== WITHOUT_VIEW)
-      faults.add(`${place}: there is no src/views/environment_stat/${viewOf(place)}.ts`);
-    if (page.querySelector("[href='#/tasks/help']")) {
-      const show = await findSlideShow(place);
-      if (!show) faults.add(`${place}: there is no src/views/environment_help/places/${place}.ts`);
-      for (const { item, mouse } of show?.slides ?? []) {
-        globals.objectFactory.getItem(item ?? "");
-        globals.objectFactory.getMouse(mouse ?? "");
-      }
-    }
+      tell(`there is no src/views/environment_stat/${viewOf(place)}.ts`);
+    if (page.querySelector("[href='#/tasks/help']") && !(await readHelp(place)))
+      tell(`there is no src/views/environment_help/places/${place}.ts`);
     for (const button of page.querySelectorAll(".tipButton")) {
       numBoxes = 0;
       button.dispatchEvent(new MouseEvent("click", { bubbles: true }));
-      if (numBoxes === 0)
-        faults.add(`${place}: there is no tip "${button.getAttribute("data-tiptype")}"`);
+      if (numBoxes === 0) tell(`there is no tip "${button.getAttribute("data-tiptype")}"`);
     }
     view.close();
   }
