@@ -274,6 +274,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
     );
     const isDone = await this.postActionQuest("equip_airship_cosmetic_item", QUEST, {
       data: { ship_types },
+      proof: this.proofBy(({ airship }) => shipParts.map(({ part }) => airship[part].type)),
     });
     if (!isDone) return;
     this.selectedShipParts = {};

@@ -245,11 +245,16 @@ export abstract class FolkloreForestView<
   }
 
   /** Asks what happens to the bait later on. `quest`: the place whose setting it is. */
-  protected askForBaitSetting(quest: string, question: string, setting: BaitSetting): void {
+  protected askForBaitSetting(
+    quest: string,
+    question: string,
+    getSetting: (stats: Stats) => BaitSetting,
+  ): void {
     const toggle = () =>
       this.postActionQuest("toggle_disarm_bait_preference", quest, {
         message: "Toggling bait setting...",
+        proof: this.proofBy(getSetting),
       });
-    showPopup(new MessageBaitSettingView(question, setting, toggle));
+    showPopup(new MessageBaitSettingView(question, getSetting(this.stats), toggle));
   }
 }

@@ -44,7 +44,7 @@ export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocat
       this.askForBaitSetting(
         QUEST,
         "After publishing a book, I want to automatically:",
-        this.stats.bait_disarm_preference,
+        ({ bait_disarm_preference }) => bait_disarm_preference,
       ),
   };
   private readonly book = this.addChild(new TableOfContentsBookView());

@@ -45,7 +45,7 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
       this.askForBaitSetting(
         QUEST,
         "After leaving the castle, I want to automatically:",
-        this.stats.bait_disarm_preference,
+        ({ bait_disarm_preference }) => bait_disarm_preference,
       ),
     ".plantVineButton": () => this.openVines(),
     ".harpButton": () => this.playHarp(),

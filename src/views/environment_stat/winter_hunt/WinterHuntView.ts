@@ -158,7 +158,15 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
     await this.postActionQuest(
       isForge ? "toggle_maker" : "toggle_cannon",
       isForge ? "winter_hunt_golem_workshop" : "winter_hunt_ice_fortress",
-      { message: undefined, data: { [isForge ? "maker_type" : "cannon_type"]: type } },
+      {
+        message: undefined,
+        data: { [isForge ? "maker_type" : "cannon_type"]: type },
+        proof: this.proofBy(({ workshop, cannons }) =>
+          isForge
+            ? workshop[type as "head"].is_active
+            : cannons[`${type as "snow"}_cannon`].is_active,
+        ),
+      },
     );
     this.busy.delete(type);
     this.showGame();
