@@ -39,13 +39,13 @@ export const CraftingController = {
           .map(row => ({ ...row, href: `#crafting/hammer/${row.ident}` })),
     }),
 
-  showHammerable: (id: string): Promise<void> | void =>
+  showHammerable: (id: string): Promise<void> | undefined =>
     openSmash(id, async options => {
       const { HammerItemDetailedView } = await import("#views/crafting/HammerItemDetailedView");
       return new HammerItemDetailedView(options);
     }),
 
-  showConfirmHammer: (id: string): Promise<void> | void =>
+  showConfirmHammer: (id: string): Promise<void> | undefined =>
     openSmash(id, async options => {
       const { ConfirmHammerView } = await import("#views/crafting/ConfirmHammerView");
       return new ConfirmHammerView(options);
@@ -56,7 +56,7 @@ export const CraftingController = {
 function openSmash(
   id: string,
   view: (options: { user: UserModel; model: ItemModel }) => Promise<View>,
-): Promise<void> | void {
+): Promise<void> | undefined {
   const model = globals.objectFactory.getItem(id);
   if (!model) return redirectTo("crafting/hammer");
   return openScreen({

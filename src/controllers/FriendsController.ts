@@ -145,12 +145,9 @@ export const FriendsController = {
   /**
    * Shows the friends to whom the chosen gift can go. Page 0: those to whom the player has sent gifts last.
    */
-  showFriendsListForGifting(wanted: string | number): Promise<void> | void {
+  showFriendsListForGifting(wanted: string | number): Promise<void> | undefined {
     const gift = Gifts.getSelected();
-    if (!gift) {
-      redirectTo("gifts/list");
-      return undefined;
-    }
+    if (!gift) return redirectTo("gifts/list");
     const page = Math.max(0, Math.trunc(Number(wanted)) || 0);
     const recent = Gifts.getRecentFriends();
     return openScreen({

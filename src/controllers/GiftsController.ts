@@ -66,10 +66,8 @@ export const GiftsController = {
         ]);
         if (!unclaimed || !gifts) return undefined;
         // The gifts of a last page may have been claimed since, while others still wait.
-        if (page > 1 && gifts.length === 0 && unclaimed.length > 0) {
-          redirectTo(`unclaimed_gifts/${order}/1`);
-          return undefined;
-        }
+        if (page > 1 && gifts.length === 0 && unclaimed.length > 0)
+          return redirectTo(`unclaimed_gifts/${order}/1`);
         const { GiftsClaimView } = await import("#views/social/GiftsClaimView");
         return new GiftsClaimView({
           gifts,

@@ -83,7 +83,7 @@ export const IntroV2Controller = {
     });
   },
 
-  showIntroTrap(): Promise<void> | void {
+  showIntroTrap(): Promise<void> | undefined {
     // A player who has the first trap is led home: the way back may end here long after the tutorial.
     if (Intro.hasFirstTrap()) return redirectTo("camp");
     return openScreen({

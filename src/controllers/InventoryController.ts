@@ -97,10 +97,7 @@ export const InventoryController = {
       view: async () => {
         const { kindOf } = await import("#views/inventory/itemKinds");
         const kind = kindOf(item);
-        if (!kind) {
-          showHome();
-          return undefined;
-        }
+        if (!kind) return showHome();
         const user = getPlayer();
         const part = await kind.part?.(item, user);
         if (kind.part && !part) return undefined;
@@ -151,9 +148,7 @@ export const InventoryController = {
 };
 
 /** Leads to the inventory, because an address may name an item that the game doesn't have any more. */
-function showHome(): void {
-  redirectTo("inventory/categories/");
-}
+const showHome = (): undefined => redirectTo("inventory/categories/");
 
 const listTagged = (tag: string): ItemModel[] =>
   listOwned(getPlayer()).filter(item => item.hasTag(tag));

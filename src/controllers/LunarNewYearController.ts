@@ -12,10 +12,7 @@ export const LunarNewYearController = {
       navButton: "teams",
       view: async () => {
         const model = getPlayer();
-        if (!lunarNewYearOf(model)) {
-          redirectTo("camp");
-          return undefined;
-        }
+        if (!lunarNewYearOf(model)) return redirectTo("camp");
         const { LunarNewYearView } = await import("#views/LunarNewYearView");
         return new LunarNewYearView({ model });
       },

@@ -32,14 +32,11 @@ export const MiceController = {
     });
   },
 
-  showGroup(type: string): void {
+  showGroup(type: string): Promise<void> | undefined {
     const model = globals.objectFactory.getMouseGroup(type);
-    if (!model) {
-      showAllGroups();
-      return;
-    }
+    if (!model) return showAllGroups();
     if (!hasSeenMouseGroups()) setHasSeenMouseGroups(true);
-    openScreen({
+    return openScreen({
       title: markup(model.get("name")),
       back: true,
       navButton: "mice",
@@ -52,13 +49,10 @@ export const MiceController = {
   },
 
   /** Shows a mouse by its type or id. */
-  showMouse(mouse: string): void {
+  showMouse(mouse: string): Promise<void> | undefined {
     const model = globals.objectFactory.getMouse(mouse);
-    if (!model) {
-      showAllGroups();
-      return;
-    }
-    openScreen({
+    if (!model) return showAllGroups();
+    return openScreen({
       title: markup(model.getGroup()?.get("name")),
       back: true,
       navButton: "mice",
@@ -72,9 +66,7 @@ export const MiceController = {
 };
 
 /** Leads to all groups, because an address may name a mouse that the catalogue doesn't have any more. */
-function showAllGroups(): void {
-  redirectTo("mice");
-}
+const showAllGroups = (): undefined => redirectTo("mice");
 
 async function teachMouseGroups(): Promise<void> {
   if (hasLearnedMouseGroups()) return;

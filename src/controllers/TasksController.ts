@@ -64,10 +64,7 @@ export const TasksController = {
         const { findSlideShow } = await import("#views/environment_help/findSlideShow");
         const place = getPlayer().getPlaceType();
         const slideShow = await findSlideShow(place);
-        if (!slideShow) {
-          redirectTo("camp");
-          return undefined;
-        }
+        if (!slideShow) return redirectTo("camp");
         const { SlideShowView } = await import("#views/SlideShowView");
         return new SlideShowView(slideShow, place);
       },

@@ -5,7 +5,6 @@ import { readInvitations } from "#models/Invitations";
 import { readTeam } from "#models/TeamRecord";
 import { readSchedule, readTournament } from "#models/TournamentRecord";
 import { explainRestriction } from "#ui/restriction";
-import type { View } from "#ui/View";
 
 const TEAMS = { back: true, title: "Teams", navButton: "teams" };
 const TOURNAMENTS = { back: true, title: "Tournaments", navButton: "tournaments" };
@@ -123,7 +122,4 @@ const openTeam = (id: string): Promise<void> =>
   });
 
 /** Leads a player without a team to the page where they find one. */
-function leadToHub(): View | undefined {
-  redirectTo("teamandtournament");
-  return undefined;
-}
+const leadToHub = (): undefined => redirectTo("teamandtournament");

@@ -56,7 +56,7 @@ export const craftingTable = {
     });
   },
 
-  showAllIngredientCategories(): Promise<void> | void {
+  showAllIngredientCategories(): Promise<void> | undefined {
     if (selectedSlot === undefined) return redirectTo("crafting");
     const categoriesListing = listCategories();
     return openScreen({
@@ -72,7 +72,7 @@ export const craftingTable = {
   },
 
   /** `category`: the key of a category, or "all". */
-  showIngredients(category: string): Promise<void> | void {
+  showIngredients(category: string): Promise<void> | undefined {
     if (selectedSlot === undefined) return redirectTo("crafting");
     const wanted = listCategories().filter(({ key }) => category === "all" || key === category);
     const ids = new Set(wanted.flatMap(({ items }) => items.map(item => item.get("item_id"))));

@@ -89,8 +89,7 @@ function openOffer(
       const terms = item && findTerms(listing, item);
       if (terms) return view(new ShopOffer(user, item, terms));
       forgetStock();
-      redirectTo("shops");
-      return undefined;
+      return redirectTo("shops");
     },
   });
 }

@@ -79,8 +79,7 @@ export const premiumShops = {
         const model = globals.objectFactory.getDonationReward(product);
         const { PremiumItemPageView } = await import("#views/premium_shop/PremiumItemPageView");
         if (model) return new PremiumItemPageView(model);
-        redirectTo(PREMIUM);
-        return undefined;
+        return redirectTo(PREMIUM);
       },
       "Fetching item...",
     ),

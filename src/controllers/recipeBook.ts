@@ -66,7 +66,7 @@ export const recipeBook = {
     });
   },
 
-  showRecipe: (type: string): Promise<void> | void =>
+  showRecipe: (type: string): Promise<void> | undefined =>
     openRecipe(type, "Recipe", async (model, known) => {
       const parts = known[type];
       const user = getPlayer();
@@ -86,7 +86,7 @@ export const recipeBook = {
       });
     }),
 
-  showConfirmUseRecipe: (type: string): Promise<void> | void =>
+  showConfirmUseRecipe: (type: string): Promise<void> | undefined =>
     openRecipe(type, "Follow Recipe", async (model, known) => {
       const { ConfirmUseRecipeView } = await import("#views/crafting/ConfirmUseRecipeView");
       return new ConfirmUseRecipeView({ user: getPlayer(), model, parts: known[type] ?? {} });
@@ -121,7 +121,7 @@ function openRecipe(
   type: string,
   title: string,
   view: (model: RecipeModel, known: KnownRecipes) => Promise<View | undefined>,
-): Promise<void> | void {
+): Promise<void> | undefined {
   const model = globals.objectFactory.getRecipe(type);
   if (!model) return redirectTo("crafting/recipes");
   return openRecipes(title, known => view(model, known), "Reading recipe...");

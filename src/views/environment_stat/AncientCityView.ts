@@ -74,7 +74,7 @@ export class AncientCityView extends HeadsUpDisplayView<AncientCityLocationStats
   }
 
   private get cityName(): string {
-    return plainText(globals.objectFactory.getEnvironment("ancient_city")?.get("name") ?? "");
+    return plainText(globals.objectFactory.getEnvironment("ancient_city")?.get("name"));
   }
 
   private getFind(type: string, isAvailable: boolean): Find {

@@ -77,7 +77,7 @@ export class QuesoCanyonView extends QuesoBaseView<QuesoCanyonLocationStats> {
       return { text, class_name: "pickQueso" };
     const wanted = this.stats.environment_power_type[this.type];
     if (!wanted || this.model.getTrap().getPowerType() === wanted) return undefined;
-    const power = plainText(globals.objectFactory.getPowerType(wanted)?.get("name") ?? "");
+    const power = plainText(globals.objectFactory.getPowerType(wanted)?.get("name"));
     return { text: `Arm a ${power} Trap in this area!`, href: "#/inventory/hint/weapon" };
   }
 
