@@ -53,7 +53,7 @@ export const stockRow = (
 ): TemplateResult =>
   row(
     picture(thumbnail, name),
-    html`${markup(name)}: ${format(quantity)}${limit ? ` / ${format(limit)}` : ""}`,
+    html`${markup(name)}: ${format(quantity)}${limit ? `\u00a0/\u00a0${format(limit)}` : ""}`,
     more,
   );
 
