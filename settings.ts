@@ -26,8 +26,8 @@ export const settings = {
   termsOfServiceLink: "https://example.com/terms",
   privacyPolicyLink: "https://example.com/privacy",
 
-  /** The page where players chat with each other. It is offered to players who look for friends. */
-  communityChatLink: "",
+  /** The page where players chat with each other, offered to those who look for friends: an example, too. */
+  communityChatLink: "https://example.com/chat",
 
   /**
    * The pages where a player changes the profile pictures that the game takes over. The player's id follows
