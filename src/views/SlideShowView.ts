@@ -1,4 +1,3 @@
-import { getPlayer } from "#core/player/getPlayer";
 import { globals } from "#globals";
 import { slideShow } from "#templates/views/SlideShowView";
 import type { Packed } from "#ui/art";
@@ -13,7 +12,7 @@ interface Slide {
   /** The type of an item. Its name stands below the picture, if the text doesn't tell it. */
   item?: string;
   isNameless?: boolean;
-  /** The type of a mouse. Only its shape shows until the player has caught it. */
+  /** The type of a mouse. Only its shape shows. */
   mouse?: string;
   drawing?: Packed;
 }
@@ -47,14 +46,13 @@ export class SlideShowView extends View {
     const { objectFactory } = globals;
     const thing = objectFactory.getItem(item);
     const found = objectFactory.getMouseByType(mouse);
-    const isCaught = getPlayer().getUserMouseCollection().hasCaughtMouse(found?.get("mouse_id"));
     return slideShow({
       title,
       text,
       place: this.place,
       number: this.index + 1,
       count: slides.length,
-      image: thing?.get("thumbnail") ?? found?.get(isCaught ? "image_large" : "silhouette_large"),
+      image: thing?.get("thumbnail") ?? found?.get("silhouette_large"),
       name: isNameless ? undefined : thing?.get("name"),
       drawing,
     });
