@@ -82,7 +82,10 @@ export const MOUSE_GROUPS = {
     weaknesses: { hdr: 3, phscl: 2, law: 1 },
     mice: {
       deck_swabber: "The cleanest villain on the coast.",
-      ships_cook: "Stilton stew again, and no complaints.",
+      ships_cook: {
+        name: "Ship's Cook",
+        description: "Stilton stew again, and no complaints.",
+      },
       powder_monkey: "Neither powder nor monkey. Ask nobody about it.",
       first_mate: "Says &quot;Aye&quot; before you have finished.",
       pirate: "One eye, one hook, one idea: your bait.",
