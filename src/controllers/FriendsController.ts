@@ -1,5 +1,10 @@
+import { openPicker } from "#controllers/openPicker";
 import { leaveBlankPage, openScreen } from "#controllers/openScreen";
-import { allFriends, showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
+import {
+  allFriends,
+  makeFriendRow,
+  showSearchableFriendsList,
+} from "#controllers/showSearchableFriendsList";
 import { Gifts } from "#core/player/Gifts";
 import { getPlayer } from "#core/player/getPlayer";
 import { Hunters } from "#core/player/Hunters";
@@ -136,10 +141,16 @@ export const FriendsController = {
   /** Lets the player search those friends by name. The names are asked for once. A failure shows nothing. */
   async showSearchableFBFriendLists(): Promise<void> {
     const mine = network;
-    const isStillHere = markScreen();
-    mine.names ??= await fetchNetworkNames(mine.snuids);
-    if (mine.names && isStillHere())
-      showSearchableFriendsList({ friends: mine.names, address: "search/fbfriends" });
+    await openPicker({
+      title: "Search Friends",
+      navButton: "friends",
+      message: "Fetching friend list...",
+      rows: async () => {
+        mine.names ??= await fetchNetworkNames(mine.snuids);
+        return mine.names?.map(makeFriendRow);
+      },
+    });
+    if (!mine.names) leaveBlankPage();
   },
 
   /**
@@ -241,8 +252,8 @@ async function fetchNetworkNames(
 ): Promise<SearchableFriend[] | undefined> {
   const error = () => {};
   const options = { read: readNetworkFriends, error };
-  const ids = known ?? (await askHere("get/fbfriends", options))?.sn_user_ids ?? [];
-  if (ids.length === 0) return known && [];
+  const ids = known ?? (await askHere("get/fbfriends", options))?.sn_user_ids;
+  if (!ids?.length) return ids && [];
   const fields = "user_id,firstname,middlename,lastname";
   if (!(await Hunters.fetch(ids, { fields, error }))) return undefined;
   return ids.flatMap(snuid => {

@@ -6,7 +6,8 @@ type ScreenOf<Reply> = Parameters<typeof openScreen<Reply>>[0];
 interface Picker<Row extends SearchRow, Reply>
   extends Omit<SearchListOptions<Row>, "data">,
     Pick<ScreenOf<Reply>, "title" | "navButton" | "backHref" | "address" | "message" | "request"> {
-  rows: (reply: Reply) => readonly Row[];
+  /** Undefined: they can't be had now, and the player stays on the old screen. */
+  rows: (reply: Reply) => readonly Row[] | Promise<readonly Row[] | undefined>;
   /** Default: leather. */
   backdrop?: "wood" | "blueprint";
 }
@@ -28,8 +29,10 @@ export function openPicker<Row extends SearchRow, Reply = undefined>(
     request,
     back: true,
     view: async reply => {
+      const data = await rows(reply);
+      if (!data) return undefined;
       const { GenericSearchView } = await import("#views/GenericSearchView");
-      return new GenericSearchView<Row>({ ...list, data: rows(reply) });
+      return new GenericSearchView<Row>({ ...list, data });
     },
     options: { showHeader: false, scrollerClassNames: backdrop && [backdrop] },
   });

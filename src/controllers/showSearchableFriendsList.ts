@@ -19,24 +19,24 @@ export function showSearchableFriendsList({
   loaded,
   title = "Search Friends",
   message = "Fetching friend list...",
-  address = "search/friends",
 }: FriendPicker): void {
   openPicker({
     title,
     navButton: "friends",
-    address,
+    address: "search/friends",
     message,
     request: friends ? undefined : allFriends,
     rows: (all: SearchableFriend[]) => {
-      if (friends) return friends.map(makeRow);
+      if (friends) return friends.map(makeFriendRow);
       loaded?.(all);
-      return all.map(makeRow);
+      return all.map(makeFriendRow);
     },
     callback,
   });
 }
 
-const makeRow = (friend: SearchableFriend) => ({
+/** A friend in a list from which the player picks one. */
+export const makeFriendRow = (friend: SearchableFriend) => ({
   key: friend.name,
   ident: friend,
   href: profileHref(friend.snuid),

@@ -182,8 +182,6 @@ export interface FriendPicker {
   title?: string;
   /** What the loader says. */
   message?: string;
-  /** Default: that of the player's friends. */
-  address?: string;
   /** Absent: all friends of the player. */
   friends?: readonly SearchableFriend[] | undefined;
   /** Absent: a friend's row leads to their profile. */

@@ -105,3 +105,17 @@ test("the names for the search are asked for once, and again when the friend lis
   expect(requests).toHaveLength(2);
   expect(element.querySelector(".inventorySearchRow")?.getAttribute("href")).toBe("#/profile/5");
 });
+
+test("the network's friends that can't be named now can be searched with the next tap", async () => {
+  location.hash = "#fbfriends";
+  await openList();
+  location.hash = "#search/fbfriends";
+  answer("get/fbfriends", {}, { status: 500 });
+  const lead = vi.fn();
+  Dispatcher.on("route.navigate", lead);
+  await FriendsController.showSearchableFBFriendLists();
+  expect(lead.mock.lastCall?.[0]).toBe("#fbfriends");
+  answer("get/fbfriends", { sn_user_ids: [] });
+  const { element } = await open(FriendsController.showSearchableFBFriendLists);
+  expect(element.querySelector(".searchTermInput")).not.toBeNull();
+});
