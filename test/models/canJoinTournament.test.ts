@@ -48,17 +48,17 @@ type Case = [
 ];
 
 test.each<Case>([
-  ["one that waits for him", true, {}],
+  ["one that waits for them", true, {}],
   ["one without limits", true, { max_teams: undefined, max_participants: undefined }],
   ["one in which every place counts", true, { environment_id: undefined }, { environments: [] }],
   ["none without a team", false, {}, { has_hunting_team: false }],
-  ["none in places that he doesn't know", false, {}, { environments: [] }],
-  ["none in places above his title", false, { environment_id: { 2: true } }],
+  ["none in places that they don't know", false, {}, { environments: [] }],
+  ["none in places above their title", false, { environment_id: { 2: true } }],
   ["none without any place", false, { environment_id: {} }],
   ["none whose start has passed", false, { start_time: NOW - 1 }],
   ["none that runs", false, { status: "active" }],
   ["none that is over", false, { status: "complete" }],
-  ["none with enough of his team", false, { team_members_in_tournament: 5 }],
+  ["none with enough of their team", false, { team_members_in_tournament: 5 }],
   ["none with enough teams", false, { num_teams: 4 }],
   ["none with enough hunters", false, { num_participants: 10 }],
   ["no fourth one", false, {}, { tournament_id: { 6: 1, 7: 1, 8: 1 } }],

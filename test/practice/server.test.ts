@@ -39,7 +39,7 @@ test.each([
   ["another's id with a guessed secret", "get/user/me", { login_token: "wx_practice.guess" }, 100],
   ["a path for an id", "get/user/me", { login_token: "../wx_practice.practice" }, 100],
   ["a wrong password", "login", { account_name: PRACTICE.name, password: "wrong" }, 400],
-  ["arming what he lacks", "action/arm/weak_power_trinket", {}, 400],
+  ["arming what they lack", "action/arm/weak_power_trinket", {}, 400],
   ["arming what is no part of a trap", "action/arm/flour_stat_item", {}, 400],
   ["a place that isn't there", "action/travel/9999", {}, 400],
   ["a place for a higher title", "action/travel/sunken_city", {}, 400],

@@ -39,7 +39,7 @@ test.each([
     "crystal_tower_weapon",
     "Nobody here deals in Crystal Tower.",
   ],
-  ["more than he can pay", "purchase", "gouda_cheese", "You don't have enough gold."],
+  ["more than they can pay", "purchase", "gouda_cheese", "You don't have enough gold."],
 ])("the shop refuses %s, and nothing changes", async (_, action, type, message) => {
   const before = await getUser();
   expect((await ask(`action/${action}/${idOf(type)}/100`)).error?.message).toBe(message);

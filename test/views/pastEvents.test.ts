@@ -49,7 +49,7 @@ test.each([
   ["gold alone", { cost: 30 }, "Buy 1", 3],
   ["items", { item_costs: { snow: 2 } }, "Buy 1", 4],
   ["both", { cost: 50, item_costs: { snow: 2 } }, "Buy 1", 2],
-  ["more than he has", { item_costs: { snow: 10 } }, "Not enough to buy", 0],
+  ["more than they have", { item_costs: { snow: 10 } }, "Not enough to buy", 0],
   ["what nobody knows", { item_costs: { snow: 1, unicorn: 1 } }, "Not enough to buy", 0],
 ])("a trade for %s goes as often as the player can pay", (_, deal, button, most) => {
   const { element } = new WinterHuntTradePopupView({

@@ -6,7 +6,7 @@ import { sn_user_id, visit } from "./visit";
 
 test.each([
   ["shows it", false, ["tasks/page/crystalLibrary"]],
-  ["leaves the player where he has gone meanwhile", true, []],
+  ["leaves the player where they have gone meanwhile", true, []],
 ])("an assignment that has begun %s", async (_, hasLeft, addresses) => {
   const navigate = vi.fn();
   Dispatcher.on("route.navigate", navigate);
