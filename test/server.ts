@@ -16,12 +16,17 @@ export const requests: SentRequest[] = [];
 /** A reply that never comes. */
 export const silence = new Promise<never>(() => {});
 
+/** A reply that is lost on its way, since the connection fails. */
+export function loseAnswer(): never {
+  throw new TypeError("The connection is gone");
+}
+
 const answers = new Map<string, Answer>();
 const unexpected: string[] = [];
 
 /**
  * Answers every request to `path` from now on. A text goes out as it is, everything else as JSON.
- * A function is asked at each request; when it throws, the connection fails.
+ * A function is asked at each request; when it throws, the connection fails (see `loseAnswer`).
  */
 export function answer(path: string, reply: Reply, { status = 200 } = {}): void {
   answers.set(path, { reply, status });

@@ -8,7 +8,7 @@ import type { UnclaimedGift } from "#models/GiftRecords";
 import { UserModel } from "#models/UserModel";
 import { giveCatalogue } from "../catalogue";
 import { boxes } from "../screen";
-import { answer, requests } from "../server";
+import { answer, loseAnswer, requests } from "../server";
 
 const brie = {
   type: "brie_cheese",
@@ -19,9 +19,6 @@ const brie = {
   gift_of_the_day: false,
 };
 const SEND = "action/sendgift/wx_otto/7";
-const loseConnection = () => {
-  throw new TypeError("Connection lost");
-};
 const paths = () => requests.map(({ path }) => path).filter(path => path !== "get/user/me");
 
 beforeEach(() => {
@@ -49,7 +46,7 @@ test.each([
 ])("after a lost answer the server is asked whether the gift %s", async (_, count, hasArrived) => {
   const replies: unknown[] = [[]];
   answer("get/giftsent/me", () => replies.shift() ?? [{ key: "wx_otto", count }]);
-  answer(SEND, loseConnection);
+  answer(SEND, loseAnswer);
   const sent = vi.fn();
   vi.useFakeTimers();
   const done = sendGift("wx_otto", brie, sent);
@@ -63,7 +60,7 @@ test.each([
 
 test("a claim whose answer was lost counts when the gift no longer waits", async () => {
   const gift = { social_gift_hash: "a", claim_unique_hash: "b" } as UnclaimedGift;
-  answer("action/claimgift/wx_me/a/b", loseConnection);
+  answer("action/claimgift/wx_me/a/b", loseAnswer);
   answer("get/unclaimedgifts/me/social_gift_hash", [{ social_gift_hash: "other" }]);
   expect(await claimGift(gift)).toBe(true);
   expect(boxes).toEqual([]);

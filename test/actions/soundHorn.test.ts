@@ -7,7 +7,7 @@ import { catchUp, fetchPlayer } from "#core/server/fetchPlayer";
 import { getLastActivity } from "#models/HuntOutcome";
 import { UserModel } from "#models/UserModel";
 import * as IntroV2Util from "#utils/IntroV2Util";
-import { answer, requests } from "../server";
+import { answer, loseAnswer, requests } from "../server";
 
 const sn_user_id = "wx_1";
 const OLD = {
@@ -23,9 +23,6 @@ const hunt = (mouse: string, kind = "active") => ({
   next_activeturn_seconds: 900,
   trap: { last_activity: { class_name: `${kind} catchsuccess`, mouse } },
 });
-const lost = () => {
-  throw new TypeError("The connection is gone");
-};
 
 let user: UserModel;
 let reply: Promise<HornReply | string | undefined> | undefined;
@@ -89,9 +86,9 @@ test.each([
   ["the hunt was made", hunt("Grey"), ["Grey", true, false]],
   ["a friend was quicker", hunt("Grey", "linked"), ["Grey", false, false]],
   ["no hunt was made", OLD, expect.stringContaining("Nobody has heard your horn yet")],
-  ["nobody can tell", lost, expect.stringContaining("Nobody knows yet")],
+  ["nobody can tell", loseAnswer, expect.stringContaining("Nobody knows yet")],
 ])("a lost answer: %s", async (_, record, told) => {
-  answer("action/turn/me", lost);
+  answer("action/turn/me", loseAnswer);
   answer("get/user/me", record);
   expect(await sound()).toEqual(told);
 });

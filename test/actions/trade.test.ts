@@ -5,7 +5,7 @@ import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import { giveCatalogue } from "../catalogue";
 import { boxes, boxText } from "../screen";
-import { answer, requests, silence } from "../server";
+import { answer, loseAnswer, requests, silence } from "../server";
 
 const SHIELD = 80;
 
@@ -40,12 +40,8 @@ test.each([
   },
 );
 
-const noNetwork = () => {
-  throw new TypeError("No network");
-};
-
 test.each<[string, object, string]>([
-  ["has none: nothing was sent", noNetwork, "lost before it was done. Please try again."],
+  ["has none: nothing was sent", loseAnswer, "lost before it was done. Please try again."],
   [
     "has one again: it was bought",
     { sn_user_id: "wx_me", inventory: [{ item_id: SHIELD, quantity: 1 }] },
@@ -53,7 +49,7 @@ test.each<[string, object, string]>([
   ],
 ])("a phone that reports no network and %s", async (_, player, text) => {
   vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
-  answer("action/purchase/80/1", noNetwork);
+  answer("action/purchase/80/1", loseAnswer);
   answer("get/user/me", player);
   buy(SHIELD, 1);
   await vi.advanceTimersByTimeAsync(0);
@@ -63,9 +59,7 @@ test.each<[string, object, string]>([
 test("after a lost answer the popup in which the player buys stays open", async () => {
   const loaders: LoaderOptions[] = [];
   Dispatcher.on("ui.showLoader", loader => loader && loaders.push(loader));
-  answer("action/purchase/80/1", () => {
-    throw new TypeError("Connection lost");
-  });
+  answer("action/purchase/80/1", loseAnswer);
   answer("get/user/me", {});
   buy(SHIELD, 1, { isFromPopup: true });
   await vi.advanceTimersByTimeAsync(15_000);

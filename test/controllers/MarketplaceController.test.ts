@@ -9,7 +9,7 @@ import type { View } from "#ui/View";
 import { withoutTariff, withTariff } from "#views/marketplace/orderSides";
 import { giveCatalogue } from "../catalogue";
 import { boxes, settled, tap, textOf } from "../screen";
-import { answer, requests } from "../server";
+import { answer, loseAnswer, requests } from "../server";
 
 const CHEESE = 7;
 let screen: View | undefined;
@@ -186,9 +186,7 @@ test("after a lost answer the market's list tells how an order stands, also when
   answer("get/marketplaceuserlisting", [{ ...opened, item_escrow: 3, is_active: 1 }]);
   await open("mylist");
   tap(".collectButton");
-  answer("action/marketplacelisting", () => {
-    throw new TypeError("The line is dead");
-  });
+  answer("action/marketplacelisting", loseAnswer);
   answer("get/marketplaceuserlisting", [{ ...opened, item_escrow: 0, is_active: 1 }]);
   Dispatcher.on("session.updateUser", record => Session.updateUser(record));
   answer("get/user/me", { sn_user_id: "wx_1", num_linked_turns: 5 });
@@ -210,9 +208,7 @@ test.each([
     type("quantity", "2");
     type("price", "50");
     tap(".placeButton");
-    answer("action/marketplacelisting", () => {
-      throw new TypeError("The line is dead");
-    });
+    answer("action/marketplacelisting", loseAnswer);
     answer(`get/marketplacelisting/${CHEESE}`, { num_user_listing });
     answer("get/user/me", { sn_user_id: "wx_1", gold: 999_999 });
     vi.useFakeTimers();

@@ -12,7 +12,7 @@ import { Events } from "#utils/Events";
 import { hasPurchasedBait, setHasCompletedTutorial } from "#utils/IntroV2Util";
 import { giveCatalogue } from "../catalogue";
 import { boxes, settled, tap, textOf } from "../screen";
-import { answer, requests } from "../server";
+import { answer, loseAnswer, requests } from "../server";
 
 const [CHEDDAR, BRIE, SPRING, GEAR, CREDIT, CHARM, HOOK, MAP] = [1, 2, 3, 4, 5, 6, 7, 8];
 const [MEADOW, TOWN] = [1, 2];
@@ -207,10 +207,7 @@ describe("a deal", () => {
   ])(
     "with %i cheeses after a lost answer, the player reads: %s",
     async (quantity, title, button) => {
-      const lose = () => {
-        throw new TypeError("The line is dead");
-      };
-      answer("action/purchase/1/10", lose);
+      answer("action/purchase/1/10", loseAnswer);
       const inventory = [{ item_id: CHEDDAR, quantity }];
       answer("get/user/me", { sn_user_id: "wx_1", gold: 500, inventory });
       vi.useFakeTimers({ shouldAdvanceTime: true });

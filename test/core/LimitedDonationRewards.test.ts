@@ -5,7 +5,7 @@ import { RESTClient } from "#core/RESTClient";
 import { globals } from "#globals";
 import { giveCatalogue } from "../catalogue";
 import { boxes, settled } from "../screen";
-import { answer, requests } from "../server";
+import { answer, loseAnswer, requests } from "../server";
 
 const PATH = "get/limiteddonationrewards/apple";
 const purchase = vi.fn<(options: PurchaseOptions) => void>();
@@ -46,9 +46,7 @@ test.each(["sku.once", "once_ios"])(
 test("no answer, no order", async () => {
   const failed = vi.fn();
   RESTClient.on("api.timeout", failed);
-  answer(PATH, () => {
-    throw new TypeError("offline");
-  });
+  answer(PATH, loseAnswer);
   LimitedDonationRewards.purchaseLimitedDonationReward("sku.twice");
   await settled();
   expect(purchase).not.toHaveBeenCalled();

@@ -5,7 +5,7 @@ import { type PostOptions, RESTClient } from "#core/RESTClient";
 import type { ServerRequest } from "#core/server/ServerRequest";
 import { Network } from "#plugins/Network";
 import { settled } from "../screen";
-import { answer, requests, silence } from "../server";
+import { answer, loseAnswer, requests, silence } from "../server";
 
 const EVENTS = ["api.error", "api.failure", "api.networkError", "api.timeout"] as const;
 const UNKNOWN = { code: 0, message: "An unknown error occured." };
@@ -126,9 +126,7 @@ describe("a failure", () => {
     {
       what: "on a web page that nobody answers may be the network's",
       connection: "",
-      reply: () => {
-        throw new TypeError("Failed to fetch");
-      },
+      reply: loseAnswer,
       event: ["api.timeout"],
     },
     {

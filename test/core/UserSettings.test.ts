@@ -5,7 +5,7 @@ import { type SettingKey, UserSettings } from "#core/UserSettings";
 import { globals } from "#globals";
 import { GAME_SETTINGS, NOTIFICATION_SETTINGS, SOUND_SETTINGS } from "#views/settingsTrees";
 import { boxes } from "../screen";
-import { answer, requests } from "../server";
+import { answer, loseAnswer, requests } from "../server";
 
 const KEYS = [SOUND_SETTINGS, GAME_SETTINGS, NOTIFICATION_SETTINGS]
   .flatMap(tree => Object.entries(tree))
@@ -55,7 +55,7 @@ test.each([
 test("a change whose answer is lost goes out again, as the device has it by then", async () => {
   vi.useFakeTimers();
   answer("action/settings", () => {
-    if (requests.length < 3) throw new TypeError("The connection is gone");
+    if (requests.length < 3) loseAnswer();
     return {};
   });
   UserSettings.setEnabled("isMusicEnabled", false);

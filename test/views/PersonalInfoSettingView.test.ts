@@ -8,7 +8,7 @@ import type { UserRecord } from "#models/UserRecord";
 import { PersonalInfoSettingView } from "#views/PersonalInfoSettingView";
 import { fill } from "../form";
 import { boxes, settled } from "../screen";
-import { answer, requests } from "../server";
+import { answer, loseAnswer, requests } from "../server";
 
 const WILLA = { sn_user_id: "wx_1", account_name: "willa_f", email: "w@x.y", thumbnail: "old.png" };
 
@@ -119,9 +119,7 @@ test.each([
 
 test("after a lost answer the newsletter's switch stands as the server has it", async () => {
   const { element, tap } = open(WILLA, { can_subscribe: 1, is_subscribed: 0 });
-  answer("action/newslettersubscription", () => {
-    throw new TypeError("The line is dead");
-  });
+  answer("action/newslettersubscription", loseAnswer);
   answer("get/accountsetting", { is_subscribed: "1" });
   answer("get/user/me", {});
   tap(".newsletter");

@@ -3,7 +3,7 @@ import { type ServerRequest, sendRequest, xhrPool } from "#core/server/ServerReq
 import { globals } from "#globals";
 import { Facebook } from "#plugins/Facebook";
 import { settled } from "../../screen";
-import { answer, requests, silence } from "../../server";
+import { answer, loseAnswer, requests, silence } from "../../server";
 
 const SERVER = "https://game.example/";
 
@@ -74,9 +74,7 @@ test.each([
   { what: "a refusal", reply: {}, status: 400, ending: ["error", { status: 400 }] },
   {
     what: "no connection",
-    reply: () => {
-      throw new TypeError("Failed to fetch");
-    },
+    reply: loseAnswer,
     status: 200,
     ending: ["error", { status: 0, statusText: "error" }],
   },

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { catchUp, fetchPlayer } from "#core/server/fetchPlayer";
-import { answer, requests } from "../../server";
+import { answer, loseAnswer, requests } from "../../server";
 
 let gold: number[];
 
@@ -40,7 +40,7 @@ test("a record that was asked for before the newest is dropped, and the player f
 test("after a lost answer the player is fetched: at once or, if that fails too, with the next reply", async () => {
   let isConnected = false;
   const unlessLost = (reply: object) => () => {
-    if (!isConnected) throw new TypeError("The connection is gone");
+    if (!isConnected) loseAnswer();
     return reply;
   };
   answer("action/travel/2", unlessLost({}));

@@ -8,7 +8,7 @@ import { type Action, runAction } from "#core/server/runAction";
 import { UserModel } from "#models/UserModel";
 import { giveCatalogue } from "../../catalogue";
 import { boxes, boxText } from "../../screen";
-import { answer, requests, silence } from "../../server";
+import { answer, loseAnswer, requests, silence } from "../../server";
 
 const failures = vi.fn();
 const titles: unknown[] = [];
@@ -40,7 +40,7 @@ test("the same thing is sent once at a time, while others go on", async () => {
 
 test("what differs in its fields alone is another action, and each tells whether it was done", async () => {
   answer("action/wheel", ({ fields }) => {
-    if (fields.id === "2") throw new TypeError("The connection is gone");
+    if (fields.id === "2") loseAnswer();
     return {};
   });
   answer("get/user/me", {});
@@ -123,9 +123,6 @@ describe("after a lost answer", () => {
     num_linked_turns: 5,
     gold: 950,
   };
-  const cut = () => {
-    throw new TypeError("The connection is gone");
-  };
 
   const DONE = "done";
   const NOT_DONE = "The connection was lost before it was done. Please try again.";
@@ -191,9 +188,9 @@ describe("after a lost answer", () => {
     vi.useFakeTimers();
     const start = Date.now();
     const seconds = () => (Date.now() - start) / 1000;
-    answer(PUMP, isSilent ? silence : cut);
+    answer(PUMP, isSilent ? silence : loseAnswer);
     answer("get/user/me", () => {
-      if (seconds() < isGone) cut();
+      if (seconds() < isGone) loseAnswer();
       return { ...(seconds() >= doneAt ? after : before), ...(hasHunt && friendsHunt) };
     });
     const success = vi.fn();
@@ -227,7 +224,7 @@ describe("after a lost answer", () => {
   test("what the reply would have told is told by what has come into the bag", async () => {
     giveCatalogue({ stat: [{ item_id: GOLD, type: "gold_leaf", name: "Gold Leaf" }] });
     Session.setUser(new UserModel({ ...before, inventory: [] }));
-    answer(PUMP, cut);
+    answer(PUMP, loseAnswer);
     answer("get/user/me", before);
     const withoutReply = vi.fn();
     const success = vi.fn();
@@ -239,7 +236,7 @@ describe("after a lost answer", () => {
   test("what was done only while the proof was on its way is in the player's record, too", async () => {
     Session.setUser(new UserModel(before));
     let isDone = false;
-    answer(PUMP, cut);
+    answer(PUMP, loseAnswer);
     answer("get/user/me", () => (isDone ? after : before));
     await runAction(PUMP, { proof: async () => (isDone = true) });
     expect(pumpLevel()).toBe(2);

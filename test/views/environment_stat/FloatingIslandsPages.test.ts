@@ -5,7 +5,7 @@ import { FloatingIslandsGateBoardView } from "#views/environment_stat/FloatingIs
 import { FloatingIslandsWorkshopView } from "#views/environment_stat/FloatingIslandsWorkshopView";
 import type { HeadsUpDisplayView, PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { boxes, textOf } from "../../screen";
-import { answer, requests } from "../../server";
+import { answer, loseAnswer, requests } from "../../server";
 import { sn_user_id, visit } from "./visit";
 
 const QUEST = "action/quest/floating_islands";
@@ -158,9 +158,7 @@ test.each([
   ["whose answer is lost leads to the island", "arcane_island", ["tasks"]],
   ["that never began leaves the map there", "launch_pad_island", []],
 ])("a flight %s", async (_name, island_type, sentTo) => {
-  answer(QUEST, () => {
-    throw new TypeError("no line");
-  });
+  answer(QUEST, loseAnswer);
   const location_stats = { hunting_site_atts: { island_type } };
   answer("get/user/me", { sn_user_id, location_stats });
   const { tap } = await skyMap();
@@ -336,9 +334,7 @@ test("a lock is sent once, and stands as the server says", async () => {
 });
 
 test("a lock that was lost on its way opens again, and the player reads why", async () => {
-  answer(QUEST, () => {
-    throw new TypeError("The line is dead");
-  });
+  answer(QUEST, loseAnswer);
   const { tap, all } = await consoleWith({});
   tap("[data-wheel='0']");
   await wait(15_000);

@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { globals } from "#globals";
 import { boxes, boxText, tap, textOf } from "../../screen";
-import { answer, requests } from "../../server";
+import { answer, loseAnswer, requests } from "../../server";
 import { sn_user_id, visit } from "./visit";
 
 const QUEST = "action/quest/harbour";
@@ -28,9 +28,7 @@ test("the pirate gives away the crew, which is hunted for its booty", async () =
 test("a player whose answer was lost reads what the booty was", async () => {
   await visit("harbour", { stats: { ...search, can_claim: true } });
   const item_id = globals.objectFactory.getItem("brie_cheese")?.get("item_id");
-  answer(QUEST, () => {
-    throw new TypeError("The connection is gone");
-  });
+  answer(QUEST, loseAnswer);
   const inventory = [{ item_id, quantity: 15 }];
   answer("get/user/me", { sn_user_id, location_stats: search, inventory });
   tap("Claim Booty");

@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import type { View } from "#ui/View";
 import { boxes, boxText, settled, tap, textOf } from "../../screen";
-import { answer, requests } from "../../server";
+import { answer, loseAnswer, requests } from "../../server";
 import { sn_user_id, visit } from "./visit";
 
 const bag = { gouda_cheese: 5, first_draft_derby_cheese: 2, condensed_creativity_stat_item: 3 };
@@ -103,9 +103,7 @@ test.each([
 test("a blank page is given up without a word, also when the answer was lost", async () => {
   await visit("table_of_contents", { stats: written("blank_page", 0, 9) });
   document.querySelector<HTMLElement>(".cancelWritingButton")?.click();
-  answer("action/quest/table_of_contents", () => {
-    throw new TypeError("The connection is gone");
-  });
+  answer("action/quest/table_of_contents", loseAnswer);
   answer("get/user/me", { sn_user_id, location_stats: { can_start: true } });
   boxes.at(-1)?.extraButtons?.[0]?.buttonCallback?.(() => {});
   await vi.waitFor(() => expect(document.querySelector(".writeButton")).not.toBeNull());

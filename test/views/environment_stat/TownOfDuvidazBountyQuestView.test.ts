@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { redrawn } from "../../redrawn";
 import { boxes, tap, textOf } from "../../screen";
-import { answer, requests } from "../../server";
+import { answer, loseAnswer, requests } from "../../server";
 import { sn_user_id, visit } from "./visit";
 
 const QUEST = "action/quest/town_of_duvidaz";
@@ -73,9 +73,7 @@ test("a catch shows when the hunt's own story is over, and then it is paid for",
 
 test("a revealed mouse shows even if the answer was lost", async () => {
   const { page } = await visit("town_of_duvidaz", { stats: hidden });
-  answer(QUEST, () => {
-    throw new TypeError("The connection is gone");
-  });
+  answer(QUEST, loseAnswer);
   answer("get/user/me", { sn_user_id, location_stats: wanted });
   tap("Reveal Mouse");
   await vi.waitFor(() => expect(nameOf(page)).toBe("Pickpocket"));

@@ -7,7 +7,7 @@ import { golemRewards } from "#templates/views/environment_stat/winter_hunt/gole
 import type { View } from "#ui/View";
 import { findLevels } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
 import { boxes, boxText, settled, tap, textOf, texts } from "../../screen";
-import { answer, requests } from "../../server";
+import { answer, loseAnswer, requests } from "../../server";
 import { sn_user_id, visit } from "./visit";
 
 const harbour = { type: "harbour", name: "Harbour", header: "" };
@@ -65,7 +65,7 @@ const click = (selector: string, place: ParentNode = document): void =>
 test("two forges tapped one right after the other both run, and no wheel turns on after a failure", async () => {
   const { page } = await visit("winter_hunt_workshop", { stats });
   answer("action/quest/winter_hunt_golem_workshop", ({ fields }) => {
-    if (fields.maker_type === "torso") throw new TypeError("no line");
+    if (fields.maker_type === "torso") loseAnswer();
     const workshop = { ...stats.workshop, head: { ...forge, is_active: true } };
     return { user: { sn_user_id, location_stats: { ...stats, workshop } } };
   });
@@ -123,9 +123,7 @@ test("while the workshop sleeps, no forge looks as if it worked", async () => {
 test("what a golem has brought is told although the answer was lost", async () => {
   const back = { ...stats, golems: [golem(0, { state: "complete" })] };
   await visit("winter_hunt_grove", { stats: back });
-  answer("action/quest/winter_hunt", () => {
-    throw new TypeError("no line");
-  });
+  answer("action/quest/winter_hunt", loseAnswer);
   const shard = globals.objectFactory.getItem("golem_upgrade_stat_item")?.get("item_id");
   answer("get/user/me", {
     sn_user_id,

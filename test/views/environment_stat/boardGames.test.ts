@@ -7,7 +7,7 @@ import { ZurEriroriView } from "#views/environment_stat/ZurEriroriView";
 import { MessageBoxView } from "#views/MessageBoxView";
 import { giveCatalogue } from "../../catalogue";
 import { boxes, settled, textOf } from "../../screen";
-import { answer, requests } from "../../server";
+import { answer, loseAnswer, requests } from "../../server";
 
 const SNOWBALL = "2014_throwable_snowball_stat_item";
 const SHOVEL = "eggstreme_eggscavation_shovel_stat_item";
@@ -166,7 +166,7 @@ test.each([
 test("the last snowball counts, also if its answer was lost and the phone is back later", async () => {
   let isOnline = false;
   const connect = (reply: object) => () => {
-    if (!isOnline) throw new TypeError("No connection");
+    if (!isOnline) loseAnswer();
     return reply;
   };
   const done = board("cccccc", { is_complete: true });
@@ -184,9 +184,7 @@ test("the last snowball counts, also if its answer was lost and the phone is bac
 });
 
 test("a board that began without an answer is there as soon as the server can tell", async () => {
-  answer("action/zurerirori", () => {
-    throw new TypeError("No connection");
-  });
+  answer("action/zurerirori", loseAnswer);
   answer("get/user/me", {});
   answer("get/zurerirori", {}, { status: 502 });
   const { press, states } = digIn(board("aaaaaa", { is_complete: true }));

@@ -14,7 +14,7 @@ import { MessageBoxView } from "#views/MessageBoxView";
 import { TrapControlView } from "#views/TrapControlView";
 import { giveCatalogue } from "../../catalogue";
 import { boxes, tap, textOf } from "../../screen";
-import { answer, requests } from "../../server";
+import { answer, loseAnswer, requests } from "../../server";
 
 const user = new UserModel();
 const screens: View[] = [];
@@ -124,9 +124,7 @@ test.each<[string, number, object, string[]]>([
 });
 
 test("contents whose answer was lost are found in the bag", async () => {
-  answer("action/useconvertible/5/2", () => {
-    throw new TypeError("The line is dead");
-  });
+  answer("action/useconvertible/5/2", loseAnswer);
   const inventory = [
     { item_id: 5, quantity: 7 },
     { item_id: 3, quantity: 12 },

@@ -6,7 +6,7 @@ import { InventoryKingsCalibratorView } from "#views/inventory/InventoryKingsCal
 import { MessageBoxView } from "#views/MessageBoxView";
 import { giveCatalogue } from "../../catalogue";
 import { boxes, textOf } from "../../screen";
-import { answer, requests } from "../../server";
+import { answer, loseAnswer, requests } from "../../server";
 
 const reward = (name: string, more: object = {}) => ({
   category: "cheese",
@@ -104,9 +104,7 @@ test("a cheese is chosen by its type, whether it has a slot or not", async () =>
 });
 
 test("a cheese whose answer was lost shows as the server has it", async () => {
-  answer("action/kingscalibrator", () => {
-    throw new TypeError("The line is dead");
-  });
+  answer("action/kingscalibrator", loseAnswer);
   answer("get/kingscalibrator/me", { calibrator: record({ selectedCheese: "Cheddar" }) });
   answer("get/user/me", {});
   const page = open("cheese");
