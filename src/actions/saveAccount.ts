@@ -26,7 +26,7 @@ export function saveAccount(
     read: (reply: { success?: unknown }) => reply,
     refusesAll: true,
     // A form stands in a popup, or would lose what was typed.
-    isFromPopup: true,
+    isOnTop: true,
     proof: "none",
     ...options,
     data: { action, ...fields },

@@ -34,7 +34,7 @@ export function buyProduct(
   product: DonationRewardModel | undefined,
   { what, ...answers }: StoreAnswers = {},
 ): void {
-  const box = { isOnTop: answers.isFromPopup };
+  const box = { isOnTop: answers.isOnTop };
   const showFailure = () =>
     showBox("Error", `Could not purchase ${what}`, { showCloseButton: true, ...box });
   globals.purchaseManager.purchase({

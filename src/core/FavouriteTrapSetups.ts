@@ -12,7 +12,7 @@ import { type FavouriteTrapSetup, readTrapFavourites } from "#models/TrapFavouri
 import type { TrapModel, TrapSlot } from "#models/TrapModel";
 import { isEqual } from "#utils/ObjectUtil";
 
-interface Options extends Pick<Action, "message" | "success" | "ended" | "isFromPopup"> {
+interface Options extends Pick<Action, "message" | "success" | "ended" | "isOnTop"> {
   /** A failure isn't told. */
   isQuiet?: boolean;
 }
@@ -111,7 +111,7 @@ let latest = Promise.resolve(true);
 /** Changes wait for one another: none is lost, and the last reply is the newest. */
 function change(
   data: Fields,
-  { message, success, ended, isFromPopup: isOnTop, isQuiet }: Options = {},
+  { message, success, ended, isOnTop, isQuiet }: Options = {},
 ): Promise<boolean> {
   const endLoader = message ? showLoader(message, { isOnTop }) : undefined;
   const hunter = Session.getUser();

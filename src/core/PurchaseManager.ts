@@ -39,10 +39,10 @@ export interface PurchaseOptions extends Partial<PurchaseCallbacks> {
   externalSku: string | undefined;
   loadingMessage?: string;
   /** The purchase was started in a popup. The popup stays, and all messages lie over it. */
-  isFromPopup?: boolean;
+  isOnTop?: boolean;
 }
 
-type Purchase = PurchaseCallbacks & Pick<PurchaseOptions, "isFromPopup">;
+type Purchase = PurchaseCallbacks & Pick<PurchaseOptions, "isOnTop">;
 
 /** The path on which the game server hands out what was paid for. */
 export const AWARD = "action/completedonation/";
@@ -120,7 +120,7 @@ export class PurchaseManager {
   }
 
   purchase({ externalSku, loadingMessage, ...purchase }: PurchaseOptions): void {
-    const isOnTop = purchase.isFromPopup;
+    const { isOnTop } = purchase;
     if (!externalSku) {
       showUnavailable({ isOnTop });
       return;
@@ -199,9 +199,9 @@ export class PurchaseManager {
         }
         if (isCompleted) fetchPlayer();
         if (!refusal.isKept) Store.finish(product);
-        const { isFromPopup } = refusal.isKept ? this.keep(product) : this.end(product.id);
+        const { isOnTop } = refusal.isKept ? this.keep(product) : this.end(product.id);
         showResult(refusal.title ?? "Could not reward items", refusal.message(), {
-          isOnTop: isFromPopup,
+          isOnTop,
         });
       },
     });
@@ -241,7 +241,7 @@ export class PurchaseManager {
 
   private showLoader(message: string, sku: string): void {
     this.endLoader();
-    this.endLoader = showLoader(message, { isOnTop: this.underWay.get(sku)?.isFromPopup });
+    this.endLoader = showLoader(message, { isOnTop: this.underWay.get(sku)?.isOnTop });
   }
 
   /** Ends the purchase and returns its callbacks. */

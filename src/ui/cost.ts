@@ -64,11 +64,11 @@ export const checkList = (title: Content, costs: readonly Cost[]): TemplateResul
         <span class="check" role="img" aria-label=${isMissing(cost) ? "missing" : "there"}>${drawing(isMissing(cost) ? cross : tick)}</span>`;
       return cost.id === undefined || isInHeader(cost)
         ? html`<div class="checked">${line}</div>`
-        : html`<a class="checked" href=${pageOf(cost)}>${line}</a>`;
+        : html`<a class="checked" href=${costPage(cost)}>${line}</a>`;
     })}
   </section>`;
 
-const pageOf = ({ id, type }: Cost): string =>
+const costPage = ({ id, type }: Cost): string =>
   globals.objectFactory.getItem(type)?.get("classification") === "adventure"
     ? `#/adventurebook/adventure/${type}`
     : `#/inventory/item/${id}`;

@@ -7,7 +7,7 @@ import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 
 /** The address of an item's page. Undefined for an item that the catalogue doesn't know. */
-export const pageOf = ({ id }: Pick<OwnedItem, "id">): string | undefined =>
+export const itemPage = ({ id }: Pick<OwnedItem, "id">): string | undefined =>
   id === undefined ? undefined : `#/inventory/item/${id}`;
 
 /** An item from `ownedItem`, or the same fields of a reward. */

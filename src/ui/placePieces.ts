@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
-import { pageOf } from "#ui/item";
+import { itemPage } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { type Row, row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";
@@ -19,7 +19,7 @@ export const itemCard = (items: readonly OwnedItem[]): TemplateResult => html`
   <nav class="card">
     ${items.map(item => {
       const { name = "", thumbnail, quantity } = item;
-      const href = pageOf(item);
+      const href = itemPage(item);
       return href
         ? linkRow({
             href,
@@ -36,7 +36,7 @@ export const viewButton = (item: OwnedItem): TemplateResult =>
   aquaButton({
     text: "View",
     class_name: "blue small",
-    href: pageOf(item),
+    href: itemPage(item),
     aria_label: plainText(item.name),
   });
 

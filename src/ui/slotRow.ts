@@ -6,7 +6,7 @@ import type { TrapSlot } from "#models/TrapModel";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { picture } from "#ui/art";
-import { pageOf } from "#ui/item";
+import { itemPage } from "#ui/item";
 import { row, type TapTarget } from "#ui/row";
 import { trapPart } from "#ui/trapPart";
 import { numberFormat } from "#utils/MathUtil";
@@ -56,7 +56,7 @@ export function slotRow(
     item ? markup(name) : `(no ${kind} armed)`,
     {
       ...place,
-      href: isLink && item ? pageOf(item) : undefined,
+      href: isLink && item ? itemPage(item) : undefined,
       text: item && `You have ${format(quantity)}`,
       below: html`
         <div class="slotButtons">
@@ -92,7 +92,7 @@ export const brewButton = (potion: OwnedItem, text = "Brew"): Content =>
     : aquaButton({
         text,
         class_name: `small fluid ${potion.quantity > 0 ? "brown" : "disabled"}`,
-        href: pageOf(potion),
+        href: itemPage(potion),
       });
 
 interface RecipeButton {

@@ -102,7 +102,7 @@ export class MessageAdventCalendarView extends View {
       success: ({ stats }) => keep(Object.entries(stats.gifts)),
       withoutReply: keep,
       refusal: "Oops!",
-      isFromPopup: true,
+      isOnTop: true,
       proof: () => this.isOpened(day),
     }).then(() => {
       this.loading.delete(day);

@@ -39,7 +39,7 @@ export class MessageDailyRewardView extends View {
     this.show({ ...chest, state: "opening" });
     await runAction("action/claimdailyreward", {
       read: readDailyReward,
-      isFromPopup: true,
+      isOnTop: true,
       success: ({ items }) =>
         this.onDailyRewardClaimed(items.map(({ item_id, quantity }) => [item_id, quantity])),
       withoutReply: gains => this.onDailyRewardClaimed(gains),

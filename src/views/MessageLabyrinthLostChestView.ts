@@ -66,7 +66,7 @@ export class MessageLabyrinthLostChestView extends View {
       refusal: "Cannot claim Puzzle Box",
       refusalText: "Check if you have enough keys",
       proof: () => Boolean(labyrinthLostChestOf(this.user)?.claimed),
-      isFromPopup: true,
+      isOnTop: true,
     });
     this.isOpening = false;
     this.readTime();

@@ -3,7 +3,7 @@ import { ifDefined } from "lit-html/directives/if-defined.js";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile, picture } from "#ui/art";
-import { itemTile, pageOf } from "#ui/item";
+import { itemPage, itemTile } from "#ui/item";
 import { type ItemReward, itemRewards } from "#ui/itemRewards";
 import { popupTitle } from "#ui/popupTitle";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
@@ -59,7 +59,7 @@ function packs({ key, isWarning, packs, isActive, end }: PrizePacks): TemplateRe
   const hint = html`<p class="caption">(tap to open)</p>`;
   return html`
     ${popupTitle("King's Giveaway")}
-    <a class="keyBox panel ${isWarning ? "warning" : ""}" href=${ifDefined(pageOf(key))}>
+    <a class="keyBox panel ${isWarning ? "warning" : ""}" href=${ifDefined(itemPage(key))}>
       <b>${numberFormat(key.quantity)}</b> ${picture(key.thumbnail, key.name, "gold")} <span>${keys}</span>
     </a>
     <div class="packs">

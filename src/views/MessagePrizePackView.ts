@@ -87,7 +87,7 @@ export class MessagePrizePackView extends View {
       bag: { [ITEM_PRIZE_KEY]: -1 },
       reload: () => this.load(),
       refusal: "Oops!",
-      isFromPopup: true,
+      isOnTop: true,
       ended: () => {
         this.opening = undefined;
         this.redraw();

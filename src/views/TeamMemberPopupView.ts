@@ -41,7 +41,7 @@ export class TeamMemberPopupView extends View<{ changed: [] }> {
   }
 
   private readonly answers = {
-    isFromPopup: true,
+    isOnTop: true,
     success: () => {
       this.trigger("changed");
       this.close();

@@ -135,7 +135,7 @@ export class TrapControlView extends View {
         new MessageRenameFavoriteView({
           callback: name =>
             FavouriteTrapSetups.add(slot, this.options.model.getTrap(), name, {
-              isFromPopup: true,
+              isOnTop: true,
             }),
         }),
       );

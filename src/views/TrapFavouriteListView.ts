@@ -104,7 +104,7 @@ export class TrapFavouriteListView extends View<{
     showPopup(
       new MessageRenameFavoriteView({
         callback: name =>
-          FavouriteTrapSetups.add(slot, trap, name, { message: "Creating...", isFromPopup: true }),
+          FavouriteTrapSetups.add(slot, trap, name, { message: "Creating...", isOnTop: true }),
       }),
     );
   }
@@ -114,7 +114,7 @@ export class TrapFavouriteListView extends View<{
       new MessageRenameFavoriteView({
         rename: { title: "Rename your setup", buttonText: "Rename" },
         callback: name =>
-          FavouriteTrapSetups.setSetupName(slot, name, { message: "Saving...", isFromPopup: true }),
+          FavouriteTrapSetups.setSetupName(slot, name, { message: "Saving...", isOnTop: true }),
       }),
     );
   }

@@ -43,7 +43,7 @@ export class TreasureMapFriendView extends View<{ changed: []; transferred: [] }
       this.render();
       this.trigger("changed");
     };
-    markHunter(seat, this.options.map.id, redraw, { isFromPopup: true });
+    markHunter(seat, this.options.map.id, redraw, { isOnTop: true });
   }
 
   private transfer(): void {

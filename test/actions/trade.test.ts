@@ -61,7 +61,7 @@ test("after a lost answer the popup in which the player buys stays open", async 
   Dispatcher.on("ui.showLoader", loader => loader && loaders.push(loader));
   answer("action/purchase/80/1", loseAnswer);
   answer("get/user/me", {});
-  buy(SHIELD, 1, { isFromPopup: true });
+  buy(SHIELD, 1, { isOnTop: true });
   await vi.advanceTimersByTimeAsync(15_000);
   expect([...loaders, ...boxes].map(({ isOnTop }) => isOnTop)).toEqual([true, true, true]);
 });

@@ -139,7 +139,7 @@ test("a popup from which the player buys stays, and all messages lie over it", a
   answer(PATH, { error: { code: 30, message: "" } }, { status: 400 });
   const onLoader = vi.fn();
   Dispatcher.on("ui.showLoader", onLoader);
-  startShop().purchase({ externalSku: "sku.brie", isFromPopup: true });
+  startShop().purchase({ externalSku: "sku.brie", isOnTop: true });
   phone.tell("Store.validate", PAID);
   await settled();
   const shown = [...onLoader.mock.calls.flat(), ...boxes];

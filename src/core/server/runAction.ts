@@ -53,8 +53,8 @@ export interface Action<Reply = unknown> {
   failed?: (record: ErrorRecord, request?: ServerRequest) => IsAnswered;
   /** The global handling shows a box instead of a full page. */
   is_recoverable?: boolean;
-  /** The action was tapped in a popup, which comes back after the loader and after the box of a refusal. */
-  isFromPopup?: boolean;
+  /** Its loader and boxes lie over the popup in which it was tapped, which is there again afterwards. */
+  isOnTop?: boolean;
   /**
    * Runs as soon as it is known what became of it, before `success` and the others; also when nothing was
    * sent because the same action is running.
@@ -130,7 +130,7 @@ export function runAction<Reply = unknown>(
       if (isFetch) {
         end(false);
         if (!isTooLate())
-          showBox("Hmm.", describeLoss(false, request), { isOnTop: action.isFromPopup });
+          showBox("Hmm.", describeLoss(false, request), { isOnTop: action.isOnTop });
         return;
       }
       showWait();
@@ -169,8 +169,8 @@ export function runAction<Reply = unknown>(
 }
 
 /** Shows the action's loader, and holds its name until `finish`. */
-function begin<Reply>(name: string, { message, isFromPopup, ended }: Action<Reply>) {
-  const box = { isOnTop: isFromPopup };
+function begin<Reply>(name: string, { message, isOnTop, ended }: Action<Reply>) {
+  const box = { isOnTop };
   let endLoader = message ? showLoader(message, box) : () => {};
   running.set(name, () => {});
 
@@ -191,7 +191,7 @@ function begin<Reply>(name: string, { message, isFromPopup, ended }: Action<Repl
 
 /** Answers an action whose answer is lost, and which wasn't done as far as anybody knows. */
 function showLoss<Reply>(
-  { reload, failed, isFromPopup }: Action<Reply>,
+  { reload, failed, isOnTop }: Action<Reply>,
   isDone: false | undefined,
   record: ErrorRecord,
   request: ServerRequest,
@@ -200,7 +200,7 @@ function showLoss<Reply>(
   const message = describeLoss(isDone, request);
   if (isDone === false && failed && failed({ ...record, message }, request) !== false) return;
   if (isFromGateway(request) && RESTClient.isOutdated()) RESTClient.onError(request, "api.failure");
-  else showBox("Hmm.", message, { isOnTop: isFromPopup });
+  else showBox("Hmm.", message, { isOnTop });
 }
 
 function describeLoss(isDone: boolean | undefined, { status }: ServerRequest): string {
@@ -212,7 +212,7 @@ function describeLoss(isDone: boolean | undefined, { status }: ServerRequest): s
 
 /** Tells why an action wasn't done. Returns false if the global handling is to do so. */
 function showFailure<Reply>(
-  { refusal, refusalText, silent, refused, refusesAll, failed, isFromPopup }: Action<Reply>,
+  { refusal, refusalText, silent, refused, refusesAll, failed, isOnTop }: Action<Reply>,
   record: ErrorRecord,
   request: ServerRequest,
 ): boolean {
@@ -220,7 +220,7 @@ function showFailure<Reply>(
   if (isRefusal && refused) refused(record.message);
   else if (failed && failed(record, request) !== false) return true;
   else if (isRefusal ? refusal || !failed : refusesAll && !RESTClient.isSessionError(record)) {
-    const box = { isOnTop: isFromPopup };
+    const box = { isOnTop };
     const title = refusal ?? "An error occurred";
     if (refusalText) showBox(title, refusalText, box);
     else showReason(title, record.message || silent, box);

@@ -4,7 +4,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import type { PowerTypeRecord } from "#models/PowerTypeModel";
 import cavern from "#scenes/fungal_cavern";
 import { drawing, picture } from "#ui/art";
-import { itemTile, pageOf } from "#ui/item";
+import { itemPage, itemTile } from "#ui/item";
 import { mouseTile } from "#ui/mouse";
 import { sceneFrame } from "#ui/scene";
 import { recipeButton, slotRow } from "#ui/slotRow";
@@ -83,7 +83,7 @@ const lootBox = ({ label, items }: Loot): Content =>
 const lootTile = (item: OwnedItem): TemplateResult =>
   item.type.endsWith("_convertible")
     ? itemTile({ ...item, quantity: "" }, { href: "#/shops/premium/fungal_cavern" })
-    : itemTile(item, { format: String, href: pageOf(item) });
+    : itemTile(item, { format: String, href: itemPage(item) });
 
 const behemothBox = ({ behemoth }: Tier): Content =>
   behemoth

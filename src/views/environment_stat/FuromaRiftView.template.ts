@@ -6,7 +6,7 @@ import { getLights } from "#models/places/riftFuroma";
 import rift from "#scenes/rift_furoma";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
-import { itemRow, pageOf } from "#ui/item";
+import { itemPage, itemRow } from "#ui/item";
 import { itemCell, itemCells } from "#ui/itemCell";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
@@ -73,7 +73,7 @@ export function furomaRift(data: Rift): TemplateResult {
     </section>
     <section class="card">${itemCells(data.sets.map(setCell))}</section>
     <section class="card">
-      ${data.materials.map(item => itemRow(item, { href: pageOf(item), format: formatShortHand }))}
+      ${data.materials.map(item => itemRow(item, { href: itemPage(item), format: formatShortHand }))}
     </section>
     ${in_pagoda ? aquaButton({ text: "Recall Droid From Pagoda", class_name: "leave-button medium fluid red" }) : nothing}`;
 }

@@ -4,7 +4,7 @@ import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
 import { advice } from "#ui/advice";
 import { picture } from "#ui/art";
-import { itemTile, pageOf } from "#ui/item";
+import { itemPage, itemTile } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
 import { withName } from "#ui/withName";
 import { formatShortHand } from "#utils/MathUtil";
@@ -136,7 +136,7 @@ export const steps = {
       title: "Search",
       image: itemTile(item, { format: formatShortHand }),
       text,
-      tap: { href: pageOf(item) ?? "#/inventory/categories/" },
+      tap: { href: itemPage(item) ?? "#/inventory/categories/" },
     }),
   catchMouse: (mouse: MouseModel | undefined, isLured: boolean, text: Content) =>
     step({

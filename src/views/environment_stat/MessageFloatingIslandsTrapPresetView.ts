@@ -44,7 +44,7 @@ export class MessageFloatingIslandsTrapPresetView extends HeadsUpDisplayView<Flo
     await this.postActionQuest(action, QUEST, {
       data: { island_type },
       message: undefined,
-      isFromPopup: true,
+      isOnTop: true,
     });
     this.isSending = false;
     this.render();

@@ -9,7 +9,7 @@ import city from "#scenes/moussu_picchu";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
-import { itemRow, itemTile, pageOf } from "#ui/item";
+import { itemPage, itemRow, itemTile } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
 import { recipeButton } from "#ui/slotRow";
 import { withName } from "#ui/withName";
@@ -114,7 +114,7 @@ const potionPart = (potion: OwnedItem): Content => [
   aquaButton({
     text: "Brew",
     class_name: "small fluid gold",
-    href: pageOf(potion),
+    href: itemPage(potion),
     aria_label: plainText(potion.name),
   }),
 ];

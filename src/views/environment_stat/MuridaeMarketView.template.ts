@@ -4,7 +4,7 @@ import type { ShopKey } from "#models/places/muridaeMarket";
 import bazaar from "#scenes/desert_city";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile, type Packed } from "#ui/art";
-import { itemRow, itemTile, pageOf } from "#ui/item";
+import { itemPage, itemRow, itemTile } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
@@ -91,7 +91,7 @@ export const brokenShop = (
       itemRow(
         { ...material, name: `${material.name ?? ""} (${ownedOf(material)})` },
         {
-          href: pageOf(material),
+          href: itemPage(material),
           side: isMissing(material)
             ? nothing
             : html`<span class="check" role="img" aria-label="there">${drawing(done)}</span>`,

@@ -14,7 +14,7 @@ import { advice } from "#ui/advice";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, drawnTile, type Packed } from "#ui/art";
-import { itemRow, itemTile, pageOf } from "#ui/item";
+import { itemPage, itemRow, itemTile } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
@@ -235,7 +235,7 @@ export const brewRow = ({ cheese, potion }: Brew): TemplateResult => html`
         : aquaButton({
             text: "Brew",
             class_name: "brewButton small fluid gold",
-            href: pageOf(potion),
+            href: itemPage(potion),
             aria_label: plainText(potion.name),
           })
     }

@@ -3,7 +3,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import town from "#scenes/rift_duvidaz";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
-import { itemRow, pageOf } from "#ui/item";
+import { itemPage, itemRow } from "#ui/item";
 import { helpLink, suggestion } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import { brewButton, recipeButton, slotRow } from "#ui/slotRow";
@@ -92,7 +92,7 @@ const promotion: TemplateResult = suggestion(
 
 const crystalRow = ({ crystal, tower, bags }: Rift): TemplateResult =>
   itemRow(crystal, {
-    href: pageOf(crystal),
+    href: itemPage(crystal),
     below: html`
       <div class="slotButtons">
         ${buyButton("Buy Crystal Tower", "weapon", tower, crystal.quantity > 0)}

@@ -159,7 +159,7 @@ export class SpookyShuffleMessageBoxView extends View {
               buttonText: "Buy Tickets",
               buttonClassName: "green medium fluid",
               buttonCallback: closeThen(() =>
-                buyProduct(product, { what: "tickets", isFromPopup: true, success: () => {} }),
+                buyProduct(product, { what: "tickets", isOnTop: true, success: () => {} }),
               ),
             },
           ],
@@ -169,7 +169,7 @@ export class SpookyShuffleMessageBoxView extends View {
         this.picked = undefined;
         this.redraw();
       },
-      isFromPopup: true,
+      isOnTop: true,
       proof: () => this.catchUp(),
     }).then(isDone => {
       if (!isDone) this.isLocked = false;
@@ -253,7 +253,7 @@ export class SpookyShuffleMessageBoxView extends View {
       },
       refusal: "Oops!",
       refusesAll: true,
-      isFromPopup: true,
+      isOnTop: true,
       ended: () => {
         this.isStarting = false;
         this.redraw();
@@ -276,7 +276,7 @@ export class SpookyShuffleMessageBoxView extends View {
       buyProduct(product, {
         what: "upgrade item",
         loadingMessage: "Upgrading...",
-        isFromPopup: true,
+        isOnTop: true,
         success: () => this.start(true),
       });
   }

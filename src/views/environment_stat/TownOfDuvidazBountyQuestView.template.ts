@@ -66,17 +66,17 @@ function bountiesView(poster: Poster): TemplateResult {
 const button = (text: string, className: string): TemplateResult =>
   aquaButton({ text, class_name: `${className} medium fluid inviting` });
 
-const pageOf = ({ group, type }: Mouse): string => `#/mice/${group}/${type}`;
+const mousePage = ({ group, type }: Mouse): string => `#/mice/${group}/${type}`;
 
 const face = (mouse: Mouse | undefined): TemplateResult =>
   mouse
-    ? html`<a href=${pageOf(mouse)} aria-label="${plainText(mouse.name)} caught">${picture(mouse.thumbnail, mouse.name)}</a>`
+    ? html`<a href=${mousePage(mouse)} aria-label="${plainText(mouse.name)} caught">${picture(mouse.thumbnail, mouse.name)}</a>`
     : html`<span class="empty" role="img" aria-label="Mouse hidden">${drawing(unknown)}</span>`;
 
 /** A caught mouse in the gallery of all wanted ones. */
 const caught = (mouse: Mouse | undefined) =>
   mouse &&
-  html`<a href=${pageOf(mouse)} aria-label=${plainText(mouse.name)}>${picture(mouse.image_square, mouse.name)}</a>`;
+  html`<a href=${mousePage(mouse)} aria-label=${plainText(mouse.name)}>${picture(mouse.image_square, mouse.name)}</a>`;
 
 function portrait({ status, step, suspects, wanted }: Poster): TemplateResult {
   if (!wanted)
@@ -86,7 +86,7 @@ function portrait({ status, step, suspects, wanted }: Poster): TemplateResult {
         ${step ? nothing : drawing(unknown)}
       </div>`;
   return html`
-    <a class="portrait" href=${pageOf(wanted)} aria-label="Current bounty: ${plainText(wanted.name)}">
+    <a class="portrait" href=${mousePage(wanted)} aria-label="Current bounty: ${plainText(wanted.name)}">
       <img src=${wanted.image_square ?? ""} alt="">
       ${stamp(status)}
     </a>`;

@@ -10,7 +10,7 @@ import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, drawnTile, type Packed } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
-import { itemRow, itemTile, pageOf } from "#ui/item";
+import { itemPage, itemRow, itemTile } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame } from "#ui/scene";
@@ -97,7 +97,7 @@ function game(train: Train, charms: readonly Charm[]): Content {
   const [first, second] = charms;
   const charmCard =
     first && !second
-      ? html`<section class="card">${itemRow(first, { href: pageOf(first), side: armButton(first) })}</section>`
+      ? html`<section class="card">${itemRow(first, { href: itemPage(first), side: armButton(first) })}</section>`
       : html`<section class="card charms">${charms.map(charmBox)}</section>`;
   if (current_phase === "complete")
     return html`<p class="card notice">The Train has come to a complete stop! Please wait until we finish unloading.</p>`;
@@ -149,7 +149,7 @@ const charmBox = (charm: Charm): TemplateResult => {
   const { area, isOfUse, isArmed } = charm;
   const tile = itemTile(charm, {
     tint: "sky",
-    href: pageOf(charm),
+    href: itemPage(charm),
     class_name: !area || !isOfUse ? "" : isArmed ? "guard" : "trouble",
   });
   return html`

@@ -8,7 +8,7 @@ import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
 import { gauge } from "#ui/gauge";
-import { itemRow, pageOf } from "#ui/item";
+import { itemPage, itemRow } from "#ui/item";
 import { helpLink, stockRow, viewButton } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import { link } from "#utils/link";
@@ -96,7 +96,7 @@ function flourCard({ flour, flourLimit, cheese, packId }: Windmill): TemplateRes
       ${stockRow(flour, {
         limit: flourLimit,
         format: String,
-        href: pageOf(flour),
+        href: itemPage(flour),
         text: isFull
           ? html`<span class="full">You can't carry any more of this item! Convert some into ${markup(cheese.name)}!</span>`
           : html`Hunt mice to loot this item, then trade it in batches of ${NUM_BREAD_PER_CHEESE} to buy ${markup(cheese.name)}`,
@@ -112,7 +112,7 @@ function flourCard({ flour, flourLimit, cheese, packId }: Windmill): TemplateRes
 const cheeseCard = ({ cheese, boss, isBossKnown }: Windmill): TemplateResult => html`
   <section class="card">
     ${itemRow(cheese, {
-      href: pageOf(cheese),
+      href: itemPage(cheese),
       side: html`<span class="buttons">${armButton(cheese, { isDisabled: cheese.quantity === 0 })}
         ${viewButton(cheese)}</span>`,
       format: String,

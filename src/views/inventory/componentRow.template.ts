@@ -65,7 +65,7 @@ export function componentRow(component: TrapComponent, form: Form): TemplateResu
   const state = owned.isArmed ? "active" : isNone ? "disabled" : "";
   return row(itemPortrait(item.attributes), title(component), {
     class_name: `componentRow ${form} ${form === "armed" ? "" : "card"} ${state}`,
-    href: pageOf(component),
+    href: componentPage(component),
     side: form === "armed" && kind.staysArmed ? undefined : button(component, form),
     ...(golem ? chargeOf(golem) : FORMS[form](item.attributes, owned.quantity, kind)),
   });
@@ -86,7 +86,7 @@ const FORMS: Record<Form, (item: Partial<ItemRecord>, quantity: number, kind: Ki
 };
 
 /** The component's page. One that the player could buy leads to the store. */
-const pageOf = ({ owned, product }: TrapComponent): string =>
+const componentPage = ({ owned, product }: TrapComponent): string =>
   product === undefined ? `#/inventory/item/${owned.id}` : `#/shops/premium/${product}`;
 
 function button(component: TrapComponent, form: Form): Content {
@@ -97,7 +97,7 @@ function button(component: TrapComponent, form: Form): Content {
   return aquaButton({
     text: isSold ? "Buy" : "View",
     class_name: `small fluid ${isSold ? "gold" : "blue"}`,
-    href: pageOf(component),
+    href: componentPage(component),
     aria_label: plainText(owned.name),
   });
 }

@@ -91,7 +91,7 @@ export class MarketplaceItemInfoPopupView extends View {
       proof: () => this.isPinned === isPinned,
       // A refusal says enough by taking the pin back.
       failed: (record, request) => !isLost(record, request),
-      isFromPopup: true,
+      isOnTop: true,
       ended: () => {
         isPinning = false;
         this.wanted = undefined;

@@ -5,7 +5,7 @@ import sea from "#scenes/special_event_location_cruise";
 import ship from "#scenes/special_event_location_ship";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
-import { itemTile, pageOf } from "#ui/item";
+import { itemPage, itemTile } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { brewButton, slotRow } from "#ui/slotRow";
@@ -94,7 +94,7 @@ export function cruise(data: Cruise): TemplateResult {
         ${miniatures.map(item =>
           itemTile(
             { ...item, quantity: undefined },
-            { href: pageOf(item), class_name: item.quantity > 0 ? "" : "none" },
+            { href: itemPage(item), class_name: item.quantity > 0 ? "" : "none" },
           ),
         )}
       </div>

@@ -71,7 +71,7 @@ export class WinterHuntUpgradePopupView extends View {
       message: "Upgrading Golem...",
       refusal: "Oops!",
       data: { slot: golem.slot },
-      isFromPopup: true,
+      isOnTop: true,
     });
     if (!isDone) return;
     callback?.();

@@ -41,7 +41,7 @@ export function profilePage(page: Profile): TemplateResult {
     ${messages ? corkBoard(page, messages) : nothing}
     ${trapBlock({
       ...page,
-      airship: isFlying ? { parts: page.airship, href: pageOf("airship", hunter) } : undefined,
+      airship: isFlying ? { parts: page.airship, href: hunterPage("airship", hunter) } : undefined,
       numBait: profile.bait_quantity,
       numCharms: profile.trinket_quantity,
     })}
@@ -49,7 +49,7 @@ export function profilePage(page: Profile): TemplateResult {
     ${achievements(profile, { tab: page.achievements, map: page.map })}`;
 }
 
-const pageOf = (page: string, { sn_user_id }: Hunter): string =>
+const hunterPage = (page: string, { sn_user_id }: Hunter): string =>
   `#/profile/${page}/${encodeURIComponent(sn_user_id)}`;
 
 interface Suspended {
@@ -100,7 +100,7 @@ const NUM_SHOWN = 3;
  * The latest notes on the cork board. A stranger can't open the whole board, unless it is that of the staff.
  */
 function corkBoard({ hunter, profile, isKnown }: Profile, messages: CorkboardMessage[]) {
-  const href = pageOf("corkboard", hunter);
+  const href = hunterPage("corkboard", hunter);
   const canOpen = isKnown || profile.is_wx_staff;
   const note = ({ name, create_date_formatted, body }: CorkboardMessage) => {
     const words = html`<span class="caption"><b>${name}</b> ${create_date_formatted}</span> <span class="body">${body}</span>`;

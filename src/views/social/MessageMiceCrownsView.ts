@@ -132,7 +132,7 @@ export class MessageMiceCrownsView extends View {
       read: readFavouriteMice,
       data: { mouse_id, action: wasFavourite ? "unfavorite" : "favorite" },
       refusal: "Favourite Mice",
-      isFromPopup: true,
+      isOnTop: true,
       success: take,
       withoutReply: () => found && take(found),
       proof: async () => {

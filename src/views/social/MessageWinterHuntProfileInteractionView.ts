@@ -116,7 +116,7 @@ export class MessageWinterHuntProfileInteractionView extends View {
     this.render();
     runAction("action/quest/winter_hunt_profile_tree", {
       data: { action: "open_all_gifts" },
-      isFromPopup: true,
+      isOnTop: true,
       failed: record => {
         if (!RESTClient.isUserAccessError(record)) return false;
         showBox("Its not time yet!", "Don't be naughty, wait till its christmas!", {

@@ -156,7 +156,7 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
     return runAction(`action/corkboard/${type}`, {
       ...more,
       read: readCorkboardReply,
-      isFromPopup: !this.options.full_screen,
+      isOnTop: !this.options.full_screen,
       data: { action, ...data, ...(sn_user_id !== undefined && { sn_user_id }) },
       success: reply => {
         this.show(action, reply.corkboard_messages);

@@ -67,7 +67,7 @@ export class WinterHuntGolemRecycleView extends View {
     this.busy.add(name);
     this.render();
     action({
-      isFromPopup: true,
+      isOnTop: true,
       ended: () => {
         this.busy.delete(name);
         this.redraw();
