@@ -1,4 +1,4 @@
-import { html, type TemplateResult } from "lit-html";
+import { html, nothing, type TemplateResult } from "lit-html";
 import type { NewsPostRecord } from "#models/NewsPostRecord";
 import { addressOf, posterOf } from "#templates/views/NewsPostListView";
 import { emptyPage } from "#ui/emptyPage";
@@ -15,7 +15,7 @@ function entry(post: NewsPostRecord): TemplateResult {
   const isPatch = post.category === "ptc";
   return row(hunterPicture(posterOf(post)), markup(post.title || post.date), {
     href: addressOf(post.id),
-    text: html`Posted by ${post.poster_name}<br>${post.date}`,
+    text: html`Posted by ${post.poster_name} ${post.title ? html`<br>${post.date}` : nothing}`,
     side: html`<span class="state ${isPatch ? "" : "good"}">${isPatch ? "PATCH" : "NEWS"}</span>`,
   });
 }

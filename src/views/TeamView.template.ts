@@ -109,12 +109,15 @@ export const membersTab = (team: TeamRecord, { isOwner }: Standing): TemplateRes
         },
       ),
     )}
-  </section>
-  ${
-    isOwner && countMembers(team) < team.member_limit
-      ? aquaButton({ text: "Invite Friends", class_name: "inviteButton gold medium fluid center" })
-      : nothing
-  }`;
+    ${
+      isOwner && countMembers(team) < team.member_limit
+        ? aquaButton({
+            text: "Invite Friends",
+            class_name: "inviteButton gold medium fluid center",
+          })
+        : nothing
+    }
+  </section>`;
 
 export const activityTab = (activities: readonly TeamActivity[]): TemplateResult =>
   html`

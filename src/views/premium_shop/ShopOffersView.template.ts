@@ -33,8 +33,8 @@ export const shopOffers = ({
     isKingsSale
       ? html`<a class="kingsSaleLink" href="#/shops/kingsgiveaway">
           ${diorama([
-            [coins, 3, 0, 7],
-            [wedge, 76, 4, 7],
+            [coins, 11, 16, 5],
+            [wedge, 89, 16, 5],
           ])}
           <b>VEZEV|orez+ Sale!</b></a>`
       : nothing
