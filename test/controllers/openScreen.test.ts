@@ -8,6 +8,7 @@ import {
 } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { askHere } from "#core/screen/currentScreen";
+import { nameScreen } from "#core/screen/nameScreen";
 import { View } from "#ui/View";
 import { answer } from "../server";
 
@@ -37,6 +38,13 @@ test("when a screen doesn't come, the one that is there keeps its title and the 
   await openJournal();
   expect(goTo).toHaveBeenLastCalledWith("camp/2", { replace: true, trigger: false });
   expect(title).toBe("Camp");
+});
+
+test("a screen keeps the title that it has given itself", async () => {
+  answer("get/journal", "", { status: 500 });
+  nameScreen({ title: "Launch Pad" });
+  await openJournal();
+  expect(title).toBe("Launch Pad");
 });
 
 test("when the old page has made room for the game's frame, the player comes home", async () => {

@@ -1,11 +1,17 @@
+import type { NavigatePayload } from "#core/Dispatcher";
 import { type PostOptions, RESTClient } from "#core/RESTClient";
 import { showLoader } from "#core/screen/showLoader";
 import type { Content } from "#utils/markup";
 
-/** The screen that the player last asked for: another object each time. */
-let current: object = {};
+interface Screen {
+  /** The frame round the screen. */
+  payload?: NavigatePayload | undefined;
+}
 
-export const enterScreen = (next: object): void => {
+/** The screen that the player last asked for: another object each time. */
+export let current: Screen = {};
+
+export const enterScreen = (next: Screen): void => {
   current = next;
 };
 

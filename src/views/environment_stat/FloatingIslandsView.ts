@@ -1,5 +1,5 @@
-import { Dispatcher } from "#core/Dispatcher";
 import { goTo } from "#core/screen/goTo";
+import { nameScreen } from "#core/screen/nameScreen";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import {
@@ -114,7 +114,7 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
   private announce(title: string): void {
     if (title === this.title) return;
     this.title = title;
-    Dispatcher.trigger("navigate", { back: false, title: markup(title) });
+    nameScreen({ back: false, title: markup(title) });
   }
 
   private drawPad() {

@@ -1,5 +1,5 @@
-import { Dispatcher } from "#core/Dispatcher";
 import { goTo } from "#core/screen/goTo";
+import { nameScreen } from "#core/screen/nameScreen";
 import { showBox } from "#core/screen/showBox";
 import {
   type BoilingCauldronLocationStats,
@@ -77,7 +77,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
 
   protected override begin(): void {
     super.begin();
-    Dispatcher.trigger("navigate", { back: false, title: "Boiling Cauldron" });
+    nameScreen({ back: false, title: "Boiling Cauldron" });
   }
 
   /** Draws the hut without the tip: only a brew from the tip leaves it open. */

@@ -1,4 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
+import { nameScreen } from "#core/screen/nameScreen";
 import { needsUpdate } from "#core/server/eventYear";
 import { eventsOf, SPRING_EGG_HUNT } from "#models/EventData";
 import { readCrystalLibraryProgress } from "#models/locationStats/zugzwang_library";
@@ -19,7 +20,7 @@ export class TasksView extends TabsView {
 
   /** Opens a tab. Some places have a title of their own, which disappears with them. */
   override open(name?: string): Promise<void> {
-    Dispatcher.trigger("navigate", { back: true, title: "Tasks" });
+    nameScreen({ back: true, title: "Tasks" });
     return super.open(name);
   }
 

@@ -1,4 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
+import { nameScreen } from "#core/screen/nameScreen";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import {
@@ -100,7 +101,7 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
   protected override begin(): void {
     super.begin();
     const title = globals.objectFactory.getEnvironment(this.type)?.get("name");
-    if (title) Dispatcher.trigger("navigate", { back: false, title });
+    if (title) nameScreen({ back: false, title });
   }
 
   /** Shows the golem that the player has just sent out: it stands far below the picture. */
