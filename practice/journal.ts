@@ -1,4 +1,5 @@
 import { html, raw } from "hono/html";
+import { getArticle } from "#utils/StringUtil";
 import type { Activity } from "./hunting";
 import type { Visit } from "./place";
 import type { World } from "./world";
@@ -51,8 +52,12 @@ function describeResult(activity: Activity, { findItem, findMouse }: World) {
     const loot = Object.entries(loot_items).map(([id, count]) => `${count} ${findItem(id)?.name}`);
     return html`I caught ${link}, worth ${gold} gold and ${points} points.
       ${loot.length > 0 && raw(`It carried ${loot.join(", ")}.`)}
-      ${prize && raw(`The King adds a prize: ${prize}.`)}`;
+      ${prize && raw(`The King adds a prize: ${prize}.`)}
+      ${activity.is_bonus_hunt && describeBonus(activity)}`;
   }
   return html`The cheese left with ${link}.
     ${damage_value !== null && `So did ${damage_value} ${damage_type}.`}`;
 }
+
+const describeBonus = ({ bonus_mouse_name: name, is_bonus_hunt_success: isCaught }: Activity) =>
+  html`Right behind it came a second mouse, ${getArticle(name)} <b>${raw(name)}</b>: ${isCaught ? "caught, too" : "it got away"}.`;
