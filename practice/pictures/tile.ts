@@ -74,10 +74,10 @@ export const tile = (tint: Tint, content: string): string => svg(ground(tint) + 
 /** The thing without a tile. */
 export const cutOut = (content: string): string => svg(onTile(content));
 
-/** Filters for things that the player doesn't have: without colours, or as a mere shape. */
+/** Filters for things that the player doesn't have: without colours, or as a shape with faint lines. */
 const FILTERS = {
   gray: ".3 .4 .2 0 .08 .3 .4 .2 0 .07 .3 .4 .2 0 .05 0 0 0 1 0",
-  shape: "0 0 0 0 .2 0 0 0 0 .13 0 0 0 0 .1 0 0 0 1 0",
+  shape: ".04 .1 .01 0 .1 .03 .07 .01 0 .065 .02 .06 .01 0 .05 0 0 0 1 0",
 };
 
 export const without = (lost: keyof typeof FILTERS, tint: Tint, content: string): string =>
