@@ -32,13 +32,20 @@ function tower(roll: () => number, x: number, foot: number, size: number, colour
     for (let index = 0; index < 5 - level; index += 1) {
       const side = level === 4 ? 0 : (index / (4 - level)) * 2 - 1;
       puffs.push([
-        middle + side * size * (0.5 - level * 0.09) + (roll() - 0.5) * size * 0.08,
+        middle + side * size * (0.5 - level * 0.12) + (roll() - 0.5) * size * 0.08,
         foot - level * size * 0.14 - roll() * size * 0.04,
         size * (0.16 + roll() * 0.04 - level * 0.01),
       ]);
     }
   }
+  // What is within the outer puffs, so that nothing looks through between them.
+  const inside = (part: number) => {
+    const at = (side: number, height: number) =>
+      `${short(x + size * (side - part * 0.03))} ${short(foot - size * height)}`;
+    return `M${at(-0.42, 0)}L${at(-0.14, 0.4)}L${at(0, 0.5)}L${at(0.14, 0.4)}L${at(0.42, 0)}z`;
+  };
   const draw = (part: number) =>
+    inside(part) +
     puffs
       .map(([left, y, radius]) =>
         round(
@@ -137,17 +144,17 @@ const ALOFT: Partial<Record<LandName, (air: Air) => string>> = {
       [292, -40, 40],
       [120, -190, 26],
     ]
-      .map(([x = 0, y = 0, size = 0], index) =>
-        move(
+      .map(([x = 0, y = 0, size = 0], index) => {
+        const colour = tone(0.5 + index * 0.12);
+        const island =
           flat(
             "M-50 0q22-12 44-8t56 2q-8 10-20 12l-12 22-10 8-8 24-12-26-14-8-6-16q-12-2-18-10z",
-            tone(0.5 + index * 0.12),
-          ),
-          x,
-          y,
-          size / 100,
-        ),
-      )
+            colour,
+          ) +
+          silhouette("pine-tree", colour, -16, -3, 46) +
+          silhouette("pine-tree", colour, 14, -3, 32);
+        return move(island, x, y, size / 100);
+      })
       .join(""),
 };
 
