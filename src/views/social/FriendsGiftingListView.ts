@@ -30,7 +30,7 @@ export class FriendsGiftingListView extends View<Events> {
   };
 
   constructor(private readonly options: Options) {
-    super("friendsGiftingListView screen");
+    super("friendsGiftingListView screen singleColumn");
     this.listenTo(getPlayer(), "change:gold", this.redraw);
   }
 
