@@ -1,5 +1,6 @@
 import {
   box,
+  cut,
   fade,
   flat,
   floor,
@@ -24,9 +25,12 @@ export default states({}, () =>
     piece(round(175, 84, 72), "wood"),
     fade(round(175, 84, 63), ["#4a70a8", "#b0a8cc", "#ffd8a8"]),
     piece(round(206, 58, 13), "gold", { line: 1.2 }),
-    silhouette("peaks", "#7a7ca8", 152, 146, 80),
-    silhouette("bamboo", "#3c5a4c", 128, 150, 74),
-    silhouette("bonsai-tree", "#4a3a5c", 214, 144, 40),
+    cut(
+      silhouette("peaks", "#7a7ca8", 152, 146, 80) +
+        silhouette("bamboo", "#3c5a4c", 128, 150, 74) +
+        silhouette("bonsai-tree", "#4a3a5c", 214, 144, 40),
+      round(175, 84, 62),
+    ),
     line("M112 84h126M175 21v126", "#5e3518", 3),
     ...[24, 302].map(
       x =>

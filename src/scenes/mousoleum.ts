@@ -12,7 +12,6 @@ import {
   peep,
   piece,
   ridge,
-  round,
   scene,
   silhouette,
   sky,
@@ -48,8 +47,7 @@ const VISITORS = {
   zombie: () =>
     mirror(walking("bone", 206, 176, 46, { hat: thing("brain", "skin") }), 206) +
     mirror(walking("bone", 270, 180, 52), 270) +
-    walking("bone", 92, 174, 42) +
-    flat(round(40, 168, 4, 2) + round(316, 172, 4, 2), "#5a7a3a"),
+    walking("bone", 92, 174, 42),
   vampire: () =>
     mouse("bone", 216, 182, 82, { behind: thing("cloak", "cloth") }, "fierce") +
     silhouette("bat", "#1a0818", 112, 60, 34) +

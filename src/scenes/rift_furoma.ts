@@ -130,7 +130,7 @@ export default states(
           ),
           lit(226, 168, 13),
           lit(226, 128, 9),
-          silhouette("bonsai-tree", "#24123e", 22, 222, 50),
+          silhouette("bamboo", "#24123e", 22, 226, 70),
         )
       : scene(
           fade(box(0, 0, 350, 160), ["#4a1f3c", "#9c4058"]),

@@ -1,5 +1,6 @@
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
+import { getSpecialName } from "#models/places/getSpecialName";
 import type { TrapEffectiveness } from "#models/TrapEffectiveness";
 import type { UserModel } from "#models/UserModel";
 import { type Difficulty, trapEffectiveness } from "#templates/views/TrapEffectivenessView";
@@ -43,8 +44,9 @@ export class TrapEffectivenessView extends View<{ refresh: [] }> {
   protected override content() {
     const { model, data } = this.options;
     const { overall_rating, has_lucky_setup } = model.getTrap().attributes;
+    const environment = model.getEnvironment();
     return trapEffectiveness({
-      location: model.getEnvironment()?.get("name"),
+      location: environment && getSpecialName(model, environment),
       powerType: this.getPowerType()?.attributes,
       effectiveness: `${levelToText(overall_rating)}${has_lucky_setup ? ", Lucky" : ""}`,
       difficulties: Object.entries(data.breakdown).map(entry => this.getDifficulty(...entry)),
