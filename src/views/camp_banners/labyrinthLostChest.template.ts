@@ -25,7 +25,7 @@ export const labyrinthLostChestBanner = ({ collected, canOpen }: LostChest): Tem
         <span class="pieces">
           ${PIECES.map(
             piece =>
-              html`<i class="piece ${piece.charAt(0)} ${collected.includes(piece) ? "collected" : ""}">${drawing(jigsaw)}</i>`,
+              html`<i class="piece ${collected.includes(piece) ? "collected" : ""}">${drawing(jigsaw)}</i>`,
           )}
         </span>
         <b>${collected.length}/6</b>
