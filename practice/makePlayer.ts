@@ -105,10 +105,10 @@ function firstRecord(world: World, id: string, now: number): Core["user"] {
     trap_favourite: {
       favourite_traps: {
         0: {
-          weapon_id: itemId("hot_tub_weapon"),
+          weapon_id: itemId("wheel_of_cutlery_weapon"),
           base_id: itemId("stone_base"),
           trinket_id: null,
-          skin_id: itemId("bubble_bath_skin"),
+          skin_id: null,
           bait_id: itemId("gouda_cheese"),
           name: "Down at the harbour",
         },

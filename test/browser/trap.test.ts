@@ -5,7 +5,7 @@ test("a saved setup gets another weapon, and is armed with one tap", async ({ ph
   await phone.page.emulateMedia({ reducedMotion: "reduce" });
   await phone.open("#trap");
   await phone.tap("Favourite Setups");
-  // The player has sold the tub.
+  // The player has sold the setup's weapon.
   await phone.see(".armButton.disabled");
   await phone.tap("[data-part=weapon]");
   await phone.type(".searchTermInput", "crusher");
