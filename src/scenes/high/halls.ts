@@ -31,7 +31,7 @@ import { landOf } from "#vars/places";
 import { mix } from "./colours";
 import { crowned, flag } from "./crowns";
 import { TOP } from "./frame";
-import { flyers, heavens } from "./heavens";
+import { heavens } from "./heavens";
 
 /** Skies over a roof, from above to the horizon. */
 const SKIES = {
@@ -427,11 +427,7 @@ const vault = (land: LandName): Hall => ({
 export function roofed(place: string, seed: number) {
   const hall = HALLS[place] ?? vault(landOf(place));
   const colours = SKIES[hall.sky];
-  const air = move(
-    sky(...colours) + heavens(colours, hall.land, seed) + flyers(colours, hall.land, seed),
-    0,
-    -140,
-  );
+  const air = move(sky(...colours) + heavens(colours, hall.land, seed), 0, -140);
   const horizon = flat(box(0, -2, 350, 2), colours[2]);
   return {
     above: cut(air + horizon, box(0, TOP, 350, -TOP)) + hall.above(),
