@@ -152,7 +152,7 @@ const HALLS: Record<string, Hall | undefined> = {
     sky: "night",
     land: "night",
     above: () =>
-      moon(232, -150, 20) + chimney(92, -110, -50) + tiles("night", 70) + dormer(190, -14, "night"),
+      moon(284, -150, 20) + chimney(92, -110, -50) + tiles("night", 70) + dormer(190, -14, "night"),
   },
   bazaar: {
     sky: "evening",
@@ -240,7 +240,7 @@ const HALLS: Record<string, Hall | undefined> = {
     sky: "night",
     land: "night",
     above: () =>
-      moon(214, -170, 18) +
+      moon(290, -170, 18) +
       earth(
         64,
         ["#3c4a3c", "#2c2838"],
@@ -257,7 +257,7 @@ const HALLS: Record<string, Hall | undefined> = {
     sky: "night",
     land: "night",
     above: () =>
-      moon(110, -176, 18) +
+      moon(66, -176, 18) +
       earth(
         58,
         ["#38503c", "#3a3048"],
@@ -392,7 +392,7 @@ const HALLS: Record<string, Hall | undefined> = {
     sky: "night",
     land: "desert",
     above: () =>
-      moon(96, -176, 17, "#ff9a62") +
+      moon(66, -176, 17, "#ff9a62") +
       earth(
         62,
         ["#a8603c", "#3a1c2c"],

@@ -34,7 +34,7 @@ function tower(roll: () => number, x: number, foot: number, size: number, colour
       puffs.push([
         middle + side * size * (0.5 - level * 0.12) + (roll() - 0.5) * size * 0.08,
         foot - level * size * 0.14 - roll() * size * 0.04,
-        size * (0.16 + roll() * 0.04 - level * 0.01),
+        size * (0.18 + roll() * 0.04 - level * 0.01),
       ]);
     }
   }
@@ -42,7 +42,7 @@ function tower(roll: () => number, x: number, foot: number, size: number, colour
   const inside = (part: number) => {
     const at = (side: number, height: number) =>
       `${short(x + size * (side - part * 0.03))} ${short(foot - size * height)}`;
-    return `M${at(-0.42, 0)}L${at(-0.14, 0.4)}L${at(0, 0.5)}L${at(0.14, 0.4)}L${at(0.42, 0)}z`;
+    return `M${at(-0.42, 0)}L${at(-0.14, 0.4)}L${at(0, 0.56)}L${at(0.14, 0.4)}L${at(0.42, 0)}z`;
   };
   const draw = (part: number) =>
     inside(part) +
