@@ -9,6 +9,12 @@ const VARIABLES = {
   ground: "--ground",
 } as const;
 
+/** On which pages one sees the land round them. */
+export const SHOWS_LAND = "(min-width: 560px)";
+
+/** They are many places, but the server has one banner for all of them. The game draws that of the player's. */
+export const ISLANDS = "floating_islands";
+
 export const isKnownPlace = (place: string): boolean => place in colours;
 
 /**

@@ -10,7 +10,7 @@ import { getSpecialName } from "#models/places/getSpecialName";
 import type { UserModel } from "#models/UserModel";
 import { header } from "#templates/views/HeaderView";
 import { LazyView } from "#ui/LazyView";
-import { isKnownPlace, showLand } from "#ui/land";
+import { ISLANDS, isKnownPlace, SHOWS_LAND, showLand } from "#ui/land";
 import { View } from "#ui/View";
 import { loadQuietly } from "#utils/quietMoment";
 import { HornTimerView } from "#views/HornTimerView";
@@ -80,6 +80,7 @@ export class HeaderView extends View {
     });
     this.listenTo(Dispatcher, "ui.displayChange", () => this.renderLocation());
     this.listenTo(Dispatcher, "ui.gameContent", () => this.addScenery());
+    this.listenToPage(matchMedia(SHOWS_LAND), "change", () => this.addScenery());
     this.listenTo(Dispatcher, "ui.config", config => this.onUIConfig(config));
     this.listenTo(Dispatcher, "navigate", payload => {
       this.navigation = payload;
@@ -165,9 +166,10 @@ export class HeaderView extends View {
     this.draw();
   }
 
-  /** Adds the picture of the place itself, as soon as the first screen stands. */
+  /** Adds the picture of the place itself where there is room for it, as soon as the first screen stands. */
   private async addScenery(): Promise<void> {
-    if (this.hasScenery) return;
+    const isSeen = matchMedia(SHOWS_LAND).matches || getScenery(this.user) === ISLANDS;
+    if (this.hasScenery || !isSeen) return;
     this.hasScenery = true;
     const loaded = await loadQuietly(() => import("#views/SceneryView"));
     if (loaded && !this.isClosed) this.addChild(new loaded.SceneryView()).render();

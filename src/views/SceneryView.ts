@@ -1,13 +1,7 @@
 import { getPlayer } from "#core/player/getPlayer";
 import { getScenery } from "#models/getScenery";
-import { isKnownPlace } from "#ui/land";
+import { ISLANDS, isKnownPlace, SHOWS_LAND } from "#ui/land";
 import { View } from "#ui/View";
-
-/** Where one sees the land round the page. */
-const SHOWS_LAND = matchMedia("(min-width: 560px)");
-
-/** They are many places, but the server has one banner for all of them. The game draws that of the player's. */
-const ISLANDS = "floating_islands";
 
 /** The picture of the place in which the player is, as it looks now. It stands outside this view: round the page. */
 export class SceneryView extends View {
@@ -22,7 +16,7 @@ export class SceneryView extends View {
     // Some places look different by the cheese that lures their mice, or by what the player has built there.
     this.listenTo(user.getTrap(), "change:bait_id", redraw);
     this.listenTo(user.getInventory(), "update", redraw);
-    this.listenToPage(SHOWS_LAND, "change", redraw);
+    this.listenToPage(matchMedia(SHOWS_LAND), "change", redraw);
   }
 
   override render(): this {
@@ -48,7 +42,7 @@ export class SceneryView extends View {
   }
 
   private async showSurroundings(): Promise<void> {
-    if (!SHOWS_LAND.matches) return;
+    if (!matchMedia(SHOWS_LAND).matches) return;
     const [surroundings, { getLook }] = await Promise.all([
       import("#ui/surroundings"),
       import("#models/places/getLook"),
