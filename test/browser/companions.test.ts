@@ -30,7 +30,7 @@ test("two friends give, share a map and a team, and hunt on together after one o
 
   await petra.page.context().setOffline(true);
   await petra.tap(".forceHuntButton");
-  await petra.see("No internet connection");
+  await petra.see("The connection was lost before it was done.");
 
   await phone.goTo("#/supply/null/wx_petra/Petra/null/profile/wx_petra");
   await phone.tap("Select Item");
