@@ -6,7 +6,6 @@ import { View } from "#ui/View";
 import book from "~icons/cloth/open-book";
 import potion from "~icons/ice/round-bottom-flask";
 import table from "~icons/iron/anvil";
-import gears from "~icons/iron/gears";
 import hammer from "~icons/wood/flat-hammer";
 
 /** The menu of the crafting room. */
@@ -18,11 +17,10 @@ export class CraftingCategoryView extends View {
   protected override content() {
     return html`<nav class="card">
       ${pageHead("workbench", [
-        [gears, 82, 46, 4.6],
-        [book, 18, 12, 6.6],
-        [potion, 35, 12, 4.4],
+        [book, 15, 12, 6.2],
+        [potion, 34.5, 12, 4.2],
         [table, 58, 9, 8.6],
-        [hammer, 86, 8, 5.6],
+        [hammer, 87, 8, 5.8],
       ])}
       ${linkRow({
         href: "#/crafting/recipes",
