@@ -26,7 +26,7 @@ function showContents(item: ItemModel, quantity: number, opened: OpenedItem): vo
     showBox("Opened!", "Start hunting mice to find treasure!", {
       buttonText: "View",
       buttonClassName: "medium green fluid",
-      buttonHref: `#treasuremap/id/${treasure_map_id}`,
+      buttonHref: `#/treasuremap/id/${treasure_map_id}`,
       showCloseButton: true,
       // The box comes after what was found.
       replace: rewards.length === 0,

@@ -36,7 +36,7 @@ export const CraftingController = {
       rows: () =>
         ownedItems()
           .filter(({ item }) => item.isHammerable())
-          .map(row => ({ ...row, href: `#crafting/hammer/${row.ident}` })),
+          .map(row => ({ ...row, href: `#/crafting/hammer/${row.ident}` })),
     }),
 
   showHammerable: (id: string): Promise<void> | undefined =>

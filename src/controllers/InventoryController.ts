@@ -11,6 +11,7 @@ import { readCalibrator } from "#models/KingsCalibrator";
 import type { TrapSlot } from "#models/TrapModel";
 import type { TrapHints, UserModel } from "#models/UserModel";
 import { partNames } from "#ui/trapPart";
+import { itemHref } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 
 /** Titles by classification; a few items have one of their own. */
@@ -191,7 +192,7 @@ function showSearch(
     rows: () =>
       find().map(({ attributes }) => ({
         key: describe(attributes),
-        href: `#/inventory/item/${attributes.item_id}`,
+        href: itemHref(attributes.item_id),
         thumbnail: attributes.thumbnail,
       })),
   });

@@ -1,6 +1,7 @@
 import { openPicker } from "#controllers/openPicker";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
+import { itemHref } from "#utils/link";
 
 export const ListController = {
   /** Shows the list "skins" of a weapon, by its id or type. Any other list is empty. */
@@ -30,7 +31,7 @@ function listSkins(weapon: string) {
       thumbnail,
       href: product
         ? `#/shops/premium/${product.get("donation_reward_type_id")}`
-        : `#/inventory/item/${item_id}`,
+        : itemHref(item_id),
     };
   });
 }

@@ -147,7 +147,7 @@ function explainClosedMarket(record: ErrorRecord): boolean {
   if (!RESTClient.isFeatureUnavailable(record)) return false;
   showBox(title, "The Marketplace is currently unavailable", {
     buttonText: "Back to Camp",
-    buttonCallback: closeThen(() => goTo("#camp")),
+    buttonCallback: closeThen(() => goTo("camp")),
   });
   return true;
 }

@@ -21,6 +21,7 @@ import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import type { View } from "#ui/View";
 import { hasCompletedIntro, hasPurchasedBait, hasPurchasedTrap } from "#utils/IntroV2Util";
+import { itemHref } from "#utils/link";
 import { getShopTitle, KINGS_CART, SHOPS, SUB_TRAPSMITH } from "#vars/shops";
 import { lessons } from "#views/intro_v2/lessons";
 import { playLesson } from "#views/intro_v2/playLesson";
@@ -238,7 +239,7 @@ function buyMap(item: ItemModel, quantity: number, location: string): void {
           {
             buttonText: "View",
             buttonClassName: "green medium fluid",
-            buttonHref: `#/inventory/item/${id}`,
+            buttonHref: itemHref(id),
           },
         ],
       }),

@@ -53,7 +53,7 @@ export const recipeBook = {
           .filter(recipe => isAll || classOf(recipe) === category)
           .map(recipe => ({
             key: recipe.get("name"),
-            href: `#crafting/recipe/${recipe.get("type")}`,
+            href: `#/crafting/recipe/${recipe.get("type")}`,
             thumbnail:
               recipe.get("type") in known
                 ? recipe.get("thumbnail")

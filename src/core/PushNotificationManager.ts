@@ -13,16 +13,16 @@ const RESEND_AFTER_MSECS = 12 * 60 * 60 * 1000;
 
 /** Where a tap on a push leads, by its type. */
 const SCREENS: Record<string, string | undefined> = {
-  map: "#treasuremap/invites",
-  gift: "#gifts/list",
-  marketplace: "#marketplace/mylist",
-  team: "#teaminvite",
-  tournament: "#tournamentinvite",
-  profilecorkboard: "#profile/me",
-  teamcorkboard: "#team",
-  mapcorkboard: "#treasuremap/activeMap",
-  friend_invite_accepted: "#friends",
-  friend_invite_pending: "#friendinvites",
+  map: "treasuremap/invites",
+  gift: "gifts/list",
+  marketplace: "marketplace/mylist",
+  team: "teaminvite",
+  tournament: "tournamentinvite",
+  profilecorkboard: "profile/me",
+  teamcorkboard: "team",
+  mapcorkboard: "treasuremap/activeMap",
+  friend_invite_accepted: "friends",
+  friend_invite_pending: "friendinvites",
 };
 
 let isWatching = false;

@@ -4,6 +4,7 @@ import { type Cost, isMissing } from "#models/cost";
 import { GOLD, POINTS } from "#models/ownedItem";
 import { drawing, drawnTile, picture } from "#ui/art";
 import { goldHeap } from "#ui/gold";
+import { itemHref } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
 import tick from "~icons/game-icons/check-mark";
@@ -68,7 +69,7 @@ export const checkList = (title: Content, costs: readonly Cost[]): TemplateResul
     })}
   </section>`;
 
-const costPage = ({ id, type }: Cost): string =>
+const costPage = ({ id, type }: Cost): string | undefined =>
   globals.objectFactory.getItem(type)?.get("classification") === "adventure"
     ? `#/adventurebook/adventure/${type}`
-    : `#/inventory/item/${id}`;
+    : itemHref(id);

@@ -6,10 +6,6 @@ import { cornerCount, type Tile, tappable } from "#ui/tile";
 import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 
-/** The address of an item's page. Undefined for an item that the catalogue doesn't know. */
-export const itemPage = ({ id }: Pick<OwnedItem, "id">): string | undefined =>
-  id === undefined ? undefined : `#/inventory/item/${id}`;
-
 /** An item from `ownedItem`, or the same fields of a reward. */
 type Item = Partial<Pick<OwnedItem, "name" | "thumbnail">> & {
   quantity?: number | string;

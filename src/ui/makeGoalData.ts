@@ -1,6 +1,7 @@
 import { html } from "lit-html";
 import { globals } from "#globals";
 import type { AdventureGoal } from "#models/Adventure";
+import { itemHref } from "#utils/link";
 import { type Content, markup } from "#utils/markup";
 
 interface AdventureGoalDisplay {
@@ -56,7 +57,7 @@ const describe: Record<AdventureGoal["category"], Describe> = {
       first && {
         text: html`Get ${names}`,
         thumbnail: first.thumbnail,
-        href: `#/inventory/item/${first.item_id}`,
+        href: itemHref(first.item_id),
       }
     );
   },

@@ -2,9 +2,9 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
-import { itemPage } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { type Row, row } from "#ui/row";
+import { itemHref } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 
@@ -19,7 +19,7 @@ export const itemCard = (items: readonly OwnedItem[]): TemplateResult => html`
   <nav class="card">
     ${items.map(item => {
       const { name = "", thumbnail, quantity } = item;
-      const href = itemPage(item);
+      const href = itemHref(item.id);
       return href
         ? linkRow({
             href,
@@ -36,7 +36,7 @@ export const viewButton = (item: OwnedItem): TemplateResult =>
   aquaButton({
     text: "View",
     class_name: "blue small",
-    href: itemPage(item),
+    href: itemHref(item.id),
     aria_label: plainText(item.name),
   });
 

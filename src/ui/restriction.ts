@@ -6,7 +6,7 @@ import { closeThen, showBox } from "#core/screen/showBox";
 const showRestriction = (title: string, message: string): void =>
   showBox(title, message, {
     buttonText: "Back to Camp",
-    buttonCallback: closeThen(() => goTo("#camp")),
+    buttonCallback: closeThen(() => goTo("camp")),
     extraButtons: [
       {
         buttonText: "View Info",

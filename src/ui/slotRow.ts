@@ -6,9 +6,9 @@ import type { TrapSlot } from "#models/TrapModel";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { picture } from "#ui/art";
-import { itemPage } from "#ui/item";
 import { row, type TapTarget } from "#ui/row";
 import { trapPart } from "#ui/trapPart";
+import { itemHref } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
 import "./slotRow.css";
@@ -56,7 +56,7 @@ export function slotRow(
     item ? markup(name) : `(no ${kind} armed)`,
     {
       ...place,
-      href: isLink && item ? itemPage(item) : undefined,
+      href: isLink && item ? itemHref(item.id) : undefined,
       text: item && `You have ${format(quantity)}`,
       below: html`
         <div class="slotButtons">
@@ -92,7 +92,7 @@ export const brewButton = (potion: OwnedItem, text = "Brew"): Content =>
     : aquaButton({
         text,
         class_name: `small fluid ${potion.quantity > 0 ? "brown" : "disabled"}`,
-        href: itemPage(potion),
+        href: itemHref(potion.id),
       });
 
 interface RecipeButton {

@@ -7,3 +7,10 @@ export const link = (
   ...parts: (string | number | undefined)[]
 ): string | undefined =>
   parts.includes(undefined) ? undefined : String.raw({ raw: words }, ...parts);
+
+/** The address of an item's page, by the item's id. */
+export function itemHref(id: string | number): string;
+export function itemHref(id: string | number | undefined): string | undefined;
+export function itemHref(id: string | number | undefined): string | undefined {
+  return link`#/inventory/item/${id}`;
+}

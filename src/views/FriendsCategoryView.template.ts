@@ -12,11 +12,11 @@ type Row = readonly [href: string, text: string, caption: string, drawing: Packe
 export const friendsHub = ({ numInvites }: { numInvites: number }): TemplateResult => {
   const requests = numInvites > 0 ? `Friend Requests (${numInvites})` : "Friend Requests";
   const rows: Row[] = [
-    ["#friends", "Friends", "View your friend list!", handshake, "moss"],
-    ["#findfriends", "Find Friends", "Find your friends!", spyglass, "sky"],
-    ["#friendinvites", requests, "Add new friends!", letter, "berry"],
-    ["#gifts/list", "Gifts", "Claim your gifts and send to your friends.", present, "gold"],
-    ["#supply", "Supplies", "Send and receive supplies from friends.", sack, "parchment"],
+    ["#/friends", "Friends", "View your friend list!", handshake, "moss"],
+    ["#/findfriends", "Find Friends", "Find your friends!", spyglass, "sky"],
+    ["#/friendinvites", requests, "Add new friends!", letter, "berry"],
+    ["#/gifts/list", "Gifts", "Claim your gifts and send to your friends.", present, "gold"],
+    ["#/supply", "Supplies", "Send and receive supplies from friends.", sack, "parchment"],
   ];
   return html`<nav class="card" aria-label="Friends">
     ${rows.map(([href, text, caption, drawing, tint]) =>

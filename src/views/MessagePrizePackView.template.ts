@@ -3,9 +3,10 @@ import { ifDefined } from "lit-html/directives/if-defined.js";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile, picture } from "#ui/art";
-import { itemPage, itemTile } from "#ui/item";
+import { itemTile } from "#ui/item";
 import { type ItemReward, itemRewards } from "#ui/itemRewards";
 import { popupTitle } from "#ui/popupTitle";
+import { itemHref } from "#utils/link";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
@@ -59,7 +60,7 @@ function packs({ key, isWarning, packs, isActive, end }: PrizePacks): TemplateRe
   const hint = html`<p class="caption">(tap to open)</p>`;
   return html`
     ${popupTitle("King's Giveaway")}
-    <a class="keyBox panel ${isWarning ? "warning" : ""}" href=${ifDefined(itemPage(key))}>
+    <a class="keyBox panel ${isWarning ? "warning" : ""}" href=${ifDefined(itemHref(key.id))}>
       <b>${numberFormat(key.quantity)}</b> ${picture(key.thumbnail, key.name, "gold")} <span>${keys}</span>
     </a>
     <div class="packs">
@@ -93,4 +94,4 @@ const closedPack = (index: number): TemplateResult => html`
 const openedPack = (pack: OwnedItem) =>
   pack.id === undefined
     ? nothing
-    : itemTile(pack, { href: `#/inventory/item/${pack.id}`, format: formatShortHand });
+    : itemTile(pack, { href: itemHref(pack.id), format: formatShortHand });

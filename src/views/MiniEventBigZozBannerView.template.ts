@@ -2,7 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import { type CountedItem, eventBanner } from "#templates/views/camp_banners/banner";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
-import { link } from "#utils/link";
+import { itemHref, link } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { plainText } from "#utils/markup";
 import cook from "~icons/bone/cook";
@@ -36,7 +36,7 @@ export const bigZozSpiceRack = (rack: BigZozSpiceRack): TemplateResult => {
         <button type="button" class="portrait ${rack.bubble ? "animate" : ""}" aria-label="Big Zoz">${drawing(cook)}</button>
         ${rack.kegs.map(
           keg => html`
-            <a class="keg ${active} ${keg.quantity < 1 ? "disabled" : ""}" href="#/inventory/item/${keg.type}"
+            <a class="keg ${active} ${keg.quantity < 1 ? "disabled" : ""}" href=${itemHref(keg.type)}
               aria-label=${plainText(keg.name)}>
               ${picture(keg.thumbnail, keg.name, "gold")} <b>${numberFormat(keg.quantity)}</b>
             </a>`,

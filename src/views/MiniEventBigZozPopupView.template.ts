@@ -4,6 +4,7 @@ import { shopButton } from "#templates/views/MiniEventBigZozBannerView";
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { popupTitle } from "#ui/popupTitle";
+import { itemHref } from "#utils/link";
 import type { Content } from "#utils/markup";
 import "./MiniEventBigZozPopupView.css";
 
@@ -21,7 +22,7 @@ interface BigZozPopup {
 export const bigZozPopup = (popup: BigZozPopup): TemplateResult => html`
   ${popupTitle("Welcome to Big Zoz's Spice Shack!")}
   ${popup.countdown}
-  <div class="kegs">${popup.kegs.map(keg => itemTile({ ...keg, quantity: undefined }, { href: `#/inventory/item/${keg.type}` }))}</div>
+  <div class="kegs">${popup.kegs.map(keg => itemTile({ ...keg, quantity: undefined }, { href: itemHref(keg.type) }))}</div>
   <p>Mice have stolen Big Zoz's Bland Queso Kegs! Catch mice in <b>Zever Ozivez</b> for a chance to get a cheesy reward. Use Wild Tonic to double the kegs when mice drop them!</p>
   ${between(
     popup.exchanged,

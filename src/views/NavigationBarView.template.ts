@@ -30,20 +30,20 @@ interface Bar {
 type Row = [name: string, text: string, href: string];
 
 const SIMPLE_TRAY: Row[] = [
-  ["inventory", "Inventory", "#inventory/categories/"],
-  ["gifts", "Gifts", "#gifts/list"],
-  ["friends", "Friends", "#friends"],
+  ["inventory", "Inventory", "#/inventory/categories/"],
+  ["gifts", "Gifts", "#/gifts/list"],
+  ["friends", "Friends", "#/friends"],
   ["settings", "Settings", "#/settings"],
 ];
 
 const FULL_TRAY: Row[] = [
-  ["inventory", "Inventory", "#inventory/categories/"],
-  ["crafting", "Crafting", "#crafting"],
-  ["myprofile", "My Profile", "#profile/me"],
-  ["friends", "Friends", "#friendscategory"],
-  ["scoreboard", "Scoreboard", "#scoreboard"],
-  ["teams", "Team & Tournament", "#teamandtournament"],
-  ["treasuremap", "Treasure Maps", "#treasuremap"],
+  ["inventory", "Inventory", "#/inventory/categories/"],
+  ["crafting", "Crafting", "#/crafting"],
+  ["myprofile", "My Profile", "#/profile/me"],
+  ["friends", "Friends", "#/friendscategory"],
+  ["scoreboard", "Scoreboard", "#/scoreboard"],
+  ["teams", "Team & Tournament", "#/teamandtournament"],
+  ["treasuremap", "Treasure Maps", "#/treasuremap"],
   ["news", "News", "#/news"],
   ["help", "Help and Support", "#/help"],
   ["settings", "Settings", "#/settings"],

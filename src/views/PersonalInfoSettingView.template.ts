@@ -192,7 +192,7 @@ function standing(model: UserModel): TemplateResult {
   return html`
     <section class="card">
       ${linkRow({
-        href: "#settings/accountstatus",
+        href: "#/settings/accountstatus",
         text: "Account Status",
         caption:
           bans.length > 0

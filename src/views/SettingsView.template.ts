@@ -11,10 +11,10 @@ import lyre from "~icons/wood/lyre";
 import "./SettingsView.css";
 
 const ROWS: readonly [href: string, text: string, drawing: Packed, tint: Tint][] = [
-  ["#settings/personalinfo", "Account Information", scroll, "berry"],
-  ["#settings/sounds", "Sounds", lyre, "moss"],
-  ["#settings/game", "Game Settings", gears, "steel"],
-  ["#settings/notifications", "Notifications", bell, "sky"],
+  ["#/settings/personalinfo", "Account Information", scroll, "berry"],
+  ["#/settings/sounds", "Sounds", lyre, "moss"],
+  ["#/settings/game", "Game Settings", gears, "steel"],
+  ["#/settings/notifications", "Notifications", bell, "sky"],
 ];
 
 interface Panel {
@@ -34,7 +34,7 @@ export const settingsPanel = (panel: Panel): TemplateResult => html`
       ? aquaButton({
           text: "Pending Purchases",
           class_name: "gold medium fluid",
-          href: "#settings/pendingtransactions",
+          href: "#/settings/pendingtransactions",
         })
       : nothing
   }

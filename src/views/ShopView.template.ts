@@ -38,13 +38,13 @@ const closed = (place: string | undefined): TemplateResult =>
     button: aquaButton({
       text: "Travel",
       class_name: "travelButton gold medium fluid",
-      href: "#map",
+      href: "#/map",
     }),
   });
 
 const marketSign = (): TemplateResult =>
   row(html`<span class="shopSign marketplace">${drawing(scales)}</span>`, "Marketplace", {
     class_name: "card",
-    href: "#marketplace",
+    href: "#/marketplace",
     text: "Need items or gold? Come visit the Marketplace!",
   });

@@ -31,20 +31,20 @@ export const teamsHub = (hub: Hub): TemplateResult => html`
     ${
       hub.hasTeam
         ? linkRow({
-            href: "#team",
+            href: "#/team",
             text: "Team",
             caption: "View your team!",
             image: drawnTile(shield, "moss"),
           })
         : linkRow({
-            href: "#teamedit/create",
+            href: "#/teamedit/create",
             text: "Create Team",
             caption: "Make a team to join Tournaments!",
             image: drawnTile(shield, "moss"),
           })
     }
     ${linkRow({
-      href: "#tournament",
+      href: "#/tournament",
       text: "Tournaments",
       caption: "Check and join all available Tournaments",
       image: drawnTile(trophy, "gold"),
@@ -52,7 +52,7 @@ export const teamsHub = (hub: Hub): TemplateResult => html`
     ${
       hub.hasTeamInvites
         ? linkRow({
-            href: "#teaminvite",
+            href: "#/teaminvite",
             text: "Team Invites",
             caption: "View your team invites!",
             image: drawnTile(letter, "berry"),
@@ -62,7 +62,7 @@ export const teamsHub = (hub: Hub): TemplateResult => html`
     ${
       hub.hasTournamentInvites
         ? linkRow({
-            href: "#tournamentinvite",
+            href: "#/tournamentinvite",
             text: "Tournaments Invites",
             caption: "View your tournament invites!",
             image: drawnTile(horn, "sky"),

@@ -48,7 +48,7 @@ export const teamTab = (team: TeamRecord, { isOwner, isMember }: Standing): Temp
       <h2>${team.name}</h2>
       ${team.motto ? html`<p class="motto">"${team.motto}"</p>` : nothing}
       <p class="size"><b>${countMembers(team)}/${team.member_limit}</b> members</p>
-      ${isOwner ? aquaButton({ text: "Edit", class_name: "editButton gold small", href: "#teamedit" }) : nothing}
+      ${isOwner ? aquaButton({ text: "Edit", class_name: "editButton gold small", href: "#/teamedit" }) : nothing}
     </div>
   </section>
   ${team.opened ? openTeam(isMember) : nothing}
@@ -132,7 +132,7 @@ const activity = (activity: TeamActivity): TemplateResult => {
   const { tournament_id, name, status, duration, num_starting_teams, has_prize } = activity;
   return row(tournamentTile(activity.tournament_type), markup(name), {
     class_name: `card activity ${status}`,
-    href: `#tournament/detail/${tournament_id}`,
+    href: `#/tournament/detail/${tournament_id}`,
     text: html`<b>${stateOf(activity)}</b><br>Length: ${duration}h &nbsp;Teams: ${num_starting_teams}`,
     side: has_prize
       ? aquaButton({

@@ -109,5 +109,5 @@ const leader = (
   row(
     html`<b class="rank">${trophy ? html`<img src=${trophy} alt="">` : nothing} ${rank}</b> ${teamSigil(emblem)}`,
     name,
-    { href: `#team/${team_id}`, side: html`<b class="value">${points || "--"}</b>` },
+    { href: `#/team/${team_id}`, side: html`<b class="value">${points || "--"}</b>` },
   );

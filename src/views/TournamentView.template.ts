@@ -24,7 +24,7 @@ const tournamentRow = ({ tournament, ...standing }: Row, now: number): TemplateR
   const { tournament_id, tournament_type, name, status, duration, num_teams } = tournament;
   return row(tournamentTile(tournament_type), markup(name), {
     class_name: `card ${status}`,
-    href: `#tournament/detail/${tournament_id}`,
+    href: `#/tournament/detail/${tournament_id}`,
     text: html`<b>${timeLine(tournament, now)}</b><br>Length: ${duration}h &nbsp;Teams: ${num_teams}`,
     side: joinOrLeave({ tournament, ...standing }),
   });

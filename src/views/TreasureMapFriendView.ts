@@ -58,7 +58,7 @@ export class TreasureMapFriendView extends View<{ changed: []; transferred: [] }
         actOnMap("transfer", fields, {
           message: "Loading...",
           refusal: "Oops",
-          success: ifStillHere(() => goTo("#")),
+          success: ifStillHere(() => goTo("")),
           reload: () => this.trigger("transferred"),
         });
       },

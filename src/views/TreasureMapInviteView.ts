@@ -108,7 +108,7 @@ export class TreasureMapInviteView extends View {
   }
 
   private openMap(id: number): void {
-    if (!this.isClosed) goTo(`#treasuremap/id/${id}`);
+    if (!this.isClosed) goTo(`treasuremap/id/${id}`);
   }
 
   private async reloadInvites(): Promise<void> {

@@ -36,21 +36,21 @@ export const communityMenu = (): TemplateResult =>
     "Community",
     [
       [
-        "#treasuremap/communitymaps",
+        "#/treasuremap/communitymaps",
         "Community Map Listing",
         "View and join community maps",
         map,
         "moss",
       ],
       [
-        "#treasuremap/invites",
+        "#/treasuremap/invites",
         "Invites and Requests",
         "Manage invites and sent requests",
         letter,
         "berry",
       ],
       [
-        "#treasuremap/seasonreward",
+        "#/treasuremap/seasonreward",
         "Seasonal Reward",
         "View current reward progress",
         trophy,
@@ -65,13 +65,13 @@ export const scrollMenu = (): TemplateResult =>
     "Scrolls",
     [
       [
-        "#inventory/browse/adventuring",
+        "#/inventory/browse/adventuring",
         "My Map Scrolls",
         "Start a new treasure map",
         scroll,
         "parchment",
       ],
-      ["#purchasetreasuremaps", "Scroll Shop", "Buy scroll cases", shop, "gold"],
+      ["#/purchasetreasuremaps", "Scroll Shop", "Buy scroll cases", shop, "gold"],
     ],
     mapTable,
   );
@@ -86,18 +86,18 @@ export const startMenu = (): TemplateResult => html`
   </header>
   ${menu("Start a map", [
     [
-      "#inventory/browse/adventuring",
+      "#/inventory/browse/adventuring",
       "Open a Scroll Case",
       "Start a Treasure Map and hunt mice in search of clues leading to treasure!",
       scroll,
       "parchment",
     ],
     [
-      "#purchasetreasuremaps",
+      "#/purchasetreasuremaps",
       "Buy Scroll Cases",
       "Buy Scroll Cases using your Ancient Relics!",
       shop,
       "gold",
     ],
-    ["#treasuremap/invites", "Join a Map", "Accept an invite from a friend!", map, "moss"],
+    ["#/treasuremap/invites", "Join a Map", "Accept an invite from a friend!", map, "moss"],
   ])}`;

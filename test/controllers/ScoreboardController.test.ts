@@ -71,10 +71,10 @@ test("a ranking tells ranks, names and values, and leads to all others", async (
     time_frame: "weekly",
   });
   expect(["Previous", "Next", "All", "All time"].map(linkOf)).toEqual([
-    "#scoreboard/friends/gold/weekly/2",
-    "#scoreboard/friends/gold/weekly/4",
-    "#scoreboard/all/gold/weekly/1",
-    "#scoreboard/friends/gold/alltime/1",
+    "#/scoreboard/friends/gold/weekly/2",
+    "#/scoreboard/friends/gold/weekly/4",
+    "#/scoreboard/all/gold/weekly/1",
+    "#/scoreboard/friends/gold/alltime/1",
   ]);
   expect(document.querySelector(".me a")?.getAttribute("href")).toBe("#/profile/wx_me");
   expect(texts("option:disabled")).toEqual(["Hunting", "Crowns"]);
@@ -111,7 +111,7 @@ test("from what was found by name a link leads to the whole ranking, whose addre
   await showScoreboard({ search_term: "Ott" });
   tap(".clickableTab.active[href]");
   expect(went).toHaveBeenLastCalledWith(
-    "#scoreboard/all/points/alltime/1",
+    "#/scoreboard/all/points/alltime/1",
     expect.objectContaining({ force: true }),
   );
 });

@@ -60,5 +60,5 @@ test("only a tapped push opens its screen, and after two logins it does so once"
   push("constructor", false);
   expect(navigate).not.toHaveBeenCalled();
   push("gift", false);
-  expect(navigate.mock.calls).toEqual([["#gifts/list", { trigger: true }]]);
+  expect(navigate.mock.calls).toEqual([["gifts/list", { trigger: true }]]);
 });

@@ -133,7 +133,7 @@ test("a player who leaves gets to their next map, also if its address is the cur
   await settled();
   expect(asked).toHaveBeenCalledWith(expect.stringContaining("this <b>Al</b> & Co's Map and"));
   expect(requests[0]?.fields).toMatchObject({ action: "discard", treasure_map_id: "7" });
-  expect(goTo).toHaveBeenLastCalledWith("#treasuremap/id/8", { trigger: true, force: true });
+  expect(goTo).toHaveBeenLastCalledWith("treasuremap/id/8", { trigger: true, force: true });
   expect(Client.localStorage.getItem("TreasureMapCorkBoard::ReadMessages::7")).toBeNull();
 });
 
@@ -151,7 +151,7 @@ test("a claimed chest is opened on the player's next map", async () => {
   answer(`action/useconvertible/${chest}/1`, { rewards: [{ type: "brie_cheese", quantity: 3 }] });
   press("Open Now");
   expect(goTo).toHaveBeenCalledExactlyOnceWith(
-    "#treasuremap/id/8",
+    "treasuremap/id/8",
     expect.objectContaining({ trigger: true, force: true }),
   );
   goTo.mock.calls[0]?.[1]?.opened?.();
@@ -184,7 +184,7 @@ test("a map that has another owner is left, also after a lost answer", async () 
   answer("get/user/me", { sn_user_id: ME });
   answer("get/treasuremap/7", MAP);
   press("Yes");
-  await vi.waitFor(() => expect(goesTo).toHaveBeenCalledWith("#", expect.anything()));
+  await vi.waitFor(() => expect(goesTo).toHaveBeenCalledWith("", expect.anything()));
 });
 
 test("an invitation that the map has no room for can only be declined", async () => {

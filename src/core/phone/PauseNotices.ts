@@ -45,7 +45,7 @@ export const PAUSE_NOTICES: readonly PauseNotice[] = [
     setting: "isDailyRewardNotificationEnabled",
     dueAt: user => user.get("daily_reward_next_timestamp"),
     text: () => "Your Daily Reward is available!",
-    opens: "#tasks/page/daily",
+    opens: "tasks/page/daily",
   },
   {
     id: 4,

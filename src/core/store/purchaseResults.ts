@@ -5,7 +5,7 @@ import { globals } from "#globals";
 import type { StoreProduct } from "#plugins/Store";
 // biome-ignore lint/style/noRestrictedImports: a purchase may end when no screen waits for it
 import { showRewards } from "#ui/rewards";
-import { link } from "#utils/link";
+import { itemHref } from "#utils/link";
 import { type Content, markup } from "#utils/markup";
 
 /**
@@ -33,7 +33,7 @@ export function showPurchased({ id }: StoreProduct): void {
         {
           buttonText: "View",
           buttonClassName: "green medium fluid",
-          buttonHref: link`#inventory/item/${first.item_id}`,
+          buttonHref: itemHref(first.item_id),
         },
       ],
     });

@@ -1,6 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import { type CountedItem, eventBanner, wideButton } from "#templates/views/camp_banners/banner";
 import { picture } from "#ui/art";
+import { itemHref } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import dragon from "~icons/leaf/dragon-head";
@@ -27,7 +28,7 @@ export const dragonShardBanner = ({ egg, shard }: DragonShard): TemplateResult =
     scenery: [dragon, crystal],
     content: html`
       <div class="row">
-        ${egg.id && link("dragonShardEggContainer", `#/inventory/item/${egg.id}`, egg)}
+        ${egg.id && link("dragonShardEggContainer", itemHref(egg.id), egg)}
         ${link("dragonShardContainer", "#/shops", shard)}
       </div>`,
   });

@@ -23,7 +23,7 @@ export class CraftingIngredientCategoriesView extends View {
     const { categoriesListing } = this.options;
     const rows = categoriesListing.map(({ key, name, items }) =>
       linkRow({
-        href: `#crafting/ingredients/${encodeURIComponent(key)}`,
+        href: `#/crafting/ingredients/${encodeURIComponent(key)}`,
         text: markup(name),
         caption: `${items.length} ingredients`,
         image: picture(items[0]?.get("thumbnail"), name),

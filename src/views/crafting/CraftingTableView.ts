@@ -8,7 +8,7 @@ import { craftingTable } from "#templates/views/crafting/CraftingTableView";
 import { itemRewards } from "#ui/itemRewards";
 import { rewardsOf } from "#ui/rewards";
 import { View } from "#ui/View";
-import { link } from "#utils/link";
+import { itemHref } from "#utils/link";
 import { sentence } from "#utils/markup";
 
 /** An ingredient on the table, and how much of it. */
@@ -93,5 +93,5 @@ function showCraftingResult(itemType: string | number, amount: number): void {
 export const viewItem = (id: number) => ({
   buttonText: "View Item",
   buttonClassName: "green medium fluid",
-  buttonHref: link`#inventory/item/${id}`,
+  buttonHref: itemHref(id),
 });

@@ -33,7 +33,7 @@ export class HammerItemDetailedView extends View {
           ${aquaButton({
             text: "Smash",
             class_name: `extraExtraLarge ${quantity > 0 && !isInTrap ? "green" : "disabled"} fluid`,
-            href: `#crafting/hammer/${model.get("item_id")}/smash`,
+            href: `#/crafting/hammer/${model.get("item_id")}/smash`,
           })}`,
         onCounter(model.attributes, "workbench"),
       )}

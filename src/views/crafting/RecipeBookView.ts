@@ -35,7 +35,7 @@ export class RecipeBookView extends View {
               <h2>Suggested Recipes</h2>
               ${suggested.map(recipe =>
                 linkRow({
-                  href: `#crafting/recipe/${recipe.get("type")}`,
+                  href: `#/crafting/recipe/${recipe.get("type")}`,
                   text: markup(recipe.get("name")),
                   image: recipePicture(recipe, userRecipes),
                 }),

@@ -5,7 +5,7 @@ import { aquaButton } from "#ui/aqua_button";
 import { itemRow } from "#ui/item";
 import { description, itemPage } from "#ui/itemPage";
 import { View } from "#ui/View";
-import { link } from "#utils/link";
+import { itemHref } from "#utils/link";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import { KnownRecipe, type KnownRecipeOptions } from "#views/crafting/KnownRecipe";
 import "./UnlockedRecipeView.css";
@@ -29,7 +29,7 @@ export class UnlockedRecipeView extends View {
         html`${aquaButton({
           text: "Craft",
           class_name: `craftItemButton extraExtraLarge ${max > 0 ? "gold" : "disabled"} fluid`,
-          href: `#crafting/recipe/${type}/use`,
+          href: `#/crafting/recipe/${type}/use`,
         })}
         <p>${
           isFull
@@ -45,7 +45,7 @@ export class UnlockedRecipeView extends View {
         ${this.recipe.getCosts().map(cost =>
           itemRow(cost, {
             class_name: `leadsOn ${isMissing(cost) ? "missing" : ""}`,
-            href: link`#/inventory/item/${cost.id}`,
+            href: itemHref(cost.id),
             text: `Required: ${numberFormat(cost.needed)} (You have ${formatShortHand(cost.quantity)})`,
           }),
         )}

@@ -106,9 +106,9 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
     return [
       {
         item: this.owned("red_velvet_cake_base"),
-        href: "#adventurebook/adventure/complete_birthday_2023_adv",
+        href: "#/adventurebook/adventure/complete_birthday_2023_adv",
       },
-      { item: journal, href: item_id ? `#shops/${classification}/${item_id}` : undefined },
+      { item: journal, href: item_id ? `#/shops/${classification}/${item_id}` : undefined },
     ];
   }
 

@@ -60,6 +60,6 @@ function showWayBack(): void {
   showBox(
     "Abandoned Quest",
     "Successfully Abandoned Quest! Go travel back to the Crystal Library and pick up another Assignment!",
-    { showCloseButton: true, buttonText: "Travel", buttonHref: link`#map/${library}` },
+    { showCloseButton: true, buttonText: "Travel", buttonHref: link`#/map/${library}` },
   );
 }

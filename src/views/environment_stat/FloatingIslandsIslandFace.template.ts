@@ -24,7 +24,7 @@ import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { itemInfo } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
-import { link } from "#utils/link";
+import { itemHref } from "#utils/link";
 import { type Content, markup, plainText } from "#utils/markup";
 import { getArticle } from "#utils/StringUtil";
 import { countMods, EXPLORED, ITEMS } from "#views/environment_stat/FloatingIslandsUtil";
@@ -114,7 +114,7 @@ function reward(site: FloatingIslandsHuntingSiteAtts, status: string): TemplateR
   const [first] = site.one_time_reward;
   if (!first) return html`<b class="wardenText">${status}</b>`;
   return html`
-    <a class="oneTimeReward ${site.is_island_fully_explored ? "fullyExplored" : ""}" href=${ifDefined(link`#/inventory/item/${globals.objectFactory.getItem(first.type)?.get("item_id")}`)}>
+    <a class="oneTimeReward ${site.is_island_fully_explored ? "fullyExplored" : ""}" href=${ifDefined(itemHref(globals.objectFactory.getItem(first.type)?.get("item_id")))}>
       ${picture(first.thumb)} <b>${site.island_progress}/${EXPLORED}</b>
     </a>`;
 }

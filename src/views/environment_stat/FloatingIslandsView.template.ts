@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { stockCell } from "#templates/views/environment_stat/FloatingIslandsSigns";
-import { itemPage } from "#ui/item";
+import { itemHref } from "#utils/link";
 import "./FloatingIslandsView.css";
 
 /** All items that matter among the islands. `secrets`: items that the player can't know yet. */
@@ -17,7 +17,7 @@ export const satchel = (
           ${row.map(item =>
             secrets.includes(item.type)
               ? html`<span class="pictureTile secret" role="img" aria-label="Unknown"><span class="tile night" data-letter="?"></span></span>`
-              : stockCell(item, { href: itemPage(item) }),
+              : stockCell(item, { href: itemHref(item.id) }),
           )}
         </div>`,
     )}

@@ -4,10 +4,11 @@ import type { OwnedItem } from "#models/ownedItem";
 import type { PowerTypeRecord } from "#models/PowerTypeModel";
 import cavern from "#scenes/fungal_cavern";
 import { drawing, picture } from "#ui/art";
-import { itemPage, itemTile } from "#ui/item";
+import { itemTile } from "#ui/item";
 import { mouseTile } from "#ui/mouse";
 import { sceneFrame } from "#ui/scene";
 import { recipeButton, slotRow } from "#ui/slotRow";
+import { itemHref } from "#utils/link";
 import { type Content, markup } from "#utils/markup";
 import "./FungalCavernView.css";
 
@@ -83,7 +84,7 @@ const lootBox = ({ label, items }: Loot): Content =>
 const lootTile = (item: OwnedItem): TemplateResult =>
   item.type.endsWith("_convertible")
     ? itemTile({ ...item, quantity: "" }, { href: "#/shops/premium/fungal_cavern" })
-    : itemTile(item, { format: String, href: itemPage(item) });
+    : itemTile(item, { format: String, href: itemHref(item.id) });
 
 const behemothBox = ({ behemoth }: Tier): Content =>
   behemoth

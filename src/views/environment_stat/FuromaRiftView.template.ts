@@ -6,10 +6,11 @@ import { getLights } from "#models/places/riftFuroma";
 import rift from "#scenes/rift_furoma";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
-import { itemPage, itemRow } from "#ui/item";
+import { itemRow } from "#ui/item";
 import { itemCell, itemCells } from "#ui/itemCell";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
+import { itemHref } from "#utils/link";
 import { formatShortHand, numberFormat, toPercent } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
 import "./FuromaRiftView.css";
@@ -73,7 +74,7 @@ export function furomaRift(data: Rift): TemplateResult {
     </section>
     <section class="card">${itemCells(data.sets.map(setCell))}</section>
     <section class="card">
-      ${data.materials.map(item => itemRow(item, { href: itemPage(item), format: formatShortHand }))}
+      ${data.materials.map(item => itemRow(item, { href: itemHref(item.id), format: formatShortHand }))}
     </section>
     ${in_pagoda ? aquaButton({ text: "Recall Droid From Pagoda", class_name: "leave-button medium fluid red" }) : nothing}`;
 }

@@ -8,7 +8,7 @@ import { itemRow } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
-import { link } from "#utils/link";
+import { itemHref } from "#utils/link";
 import type { Content } from "#utils/markup";
 import "./LaboratoryView.css";
 
@@ -48,7 +48,7 @@ export const laboratory = (lab: Laboratory): TemplateResult => {
           side: aquaButton({
             text: "Brew",
             class_name: `small ${each.quantity > 0 ? "gold" : "disabled"}`,
-            href: link`#inventory/item/${each.id}`,
+            href: itemHref(each.id),
           }),
         }),
       )}

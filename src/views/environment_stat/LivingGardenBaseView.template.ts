@@ -4,9 +4,10 @@ import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
 import { advice } from "#ui/advice";
 import { picture } from "#ui/art";
-import { itemPage, itemTile } from "#ui/item";
+import { itemTile } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
 import { withName } from "#ui/withName";
+import { itemHref } from "#utils/link";
 import { formatShortHand } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import "./LivingGardenBaseView.css";
@@ -136,7 +137,7 @@ export const steps = {
       title: "Search",
       image: itemTile(item, { format: formatShortHand }),
       text,
-      tap: { href: itemPage(item) ?? "#/inventory/categories/" },
+      tap: { href: itemHref(item.id) ?? "#/inventory/categories/" },
     }),
   catchMouse: (mouse: MouseModel | undefined, isLured: boolean, text: Content) =>
     step({

@@ -9,10 +9,11 @@ import city from "#scenes/moussu_picchu";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
-import { itemPage, itemRow, itemTile } from "#ui/item";
+import { itemRow, itemTile } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
 import { recipeButton } from "#ui/slotRow";
 import { withName } from "#ui/withName";
+import { itemHref } from "#utils/link";
 import { clamp } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
@@ -114,7 +115,7 @@ const potionPart = (potion: OwnedItem): Content => [
   aquaButton({
     text: "Brew",
     class_name: "small fluid gold",
-    href: itemPage(potion),
+    href: itemHref(potion.id),
     aria_label: plainText(potion.name),
   }),
 ];

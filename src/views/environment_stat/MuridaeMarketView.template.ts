@@ -4,11 +4,12 @@ import type { ShopKey } from "#models/places/muridaeMarket";
 import bazaar from "#scenes/desert_city";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile, type Packed } from "#ui/art";
-import { itemPage, itemRow, itemTile } from "#ui/item";
+import { itemRow, itemTile } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
 import { withName } from "#ui/withName";
+import { itemHref } from "#utils/link";
 import map from "~icons/bone/treasure-map";
 import cheese from "~icons/cheese/cheese-wedge";
 import done from "~icons/game-icons/check-mark";
@@ -91,7 +92,7 @@ export const brokenShop = (
       itemRow(
         { ...material, name: `${material.name ?? ""} (${ownedOf(material)})` },
         {
-          href: itemPage(material),
+          href: itemHref(material.id),
           side: isMissing(material)
             ? nothing
             : html`<span class="check" role="img" aria-label="there">${drawing(done)}</span>`,

@@ -14,13 +14,14 @@ import { advice } from "#ui/advice";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, drawnTile, type Packed } from "#ui/art";
-import { itemPage, itemRow, itemTile } from "#ui/item";
+import { itemRow, itemTile } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { slotRow } from "#ui/slotRow";
 import { withName } from "#ui/withName";
+import { itemHref } from "#utils/link";
 import { type Content, markup, plainText } from "#utils/markup";
 import bag from "~icons/gold/swap-bag";
 import snowflake from "~icons/ice/snowflake-1";
@@ -235,7 +236,7 @@ export const brewRow = ({ cheese, potion }: Brew): TemplateResult => html`
         : aquaButton({
             text: "Brew",
             class_name: "brewButton small fluid gold",
-            href: itemPage(potion),
+            href: itemHref(potion.id),
             aria_label: plainText(potion.name),
           })
     }

@@ -5,8 +5,9 @@ import { getMistZone } from "#models/places/riftBurroughs";
 import burrow from "#scenes/rift_burroughs";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
-import { itemPage, itemTile } from "#ui/item";
+import { itemTile } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
+import { itemHref } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import type { Tip } from "#views/environment_stat/HeadsUpDisplayView";
@@ -85,7 +86,7 @@ function itemBar(
   const isThere = item !== undefined && item.quantity > 0;
   return html`
     <div class="itemBar ${isThere && isCovered ? "covered" : ""}">
-      <div class="slot">${isThere ? itemTile({ ...item, quantity: "" }, { href: itemPage(item) }) : nothing}</div>
+      <div class="slot">${isThere ? itemTile({ ...item, quantity: "" }, { href: itemHref(item.id) }) : nothing}</div>
       <p><span>${isThere ? markup(item.name) : ""}</span> <b>${numberFormat(isThere ? item.quantity : 0)}</b></p>
       <strong>${label}</strong>
       <div class="buttons">${buttons}</div>
@@ -121,7 +122,7 @@ const baitButtons = ({ isBaitArmed }: Burrow): Content => [
 
 const supply = (item: OwnedItem): TemplateResult => html`
   <div class="supply">
-    <div class="slot">${item.quantity > 0 ? itemTile(item, { href: itemPage(item) }) : nothing}</div>
+    <div class="slot">${item.quantity > 0 ? itemTile(item, { href: itemHref(item.id) }) : nothing}</div>
     <span class="name" aria-hidden="true">${item.quantity > 0 ? markup(item.name) : nothing}</span>
     ${supplyButton(item)}
   </div>`;
@@ -133,7 +134,7 @@ function supplyButton(item: OwnedItem): Content {
   return aquaButton({
     text: isPotion ? "Use" : "View",
     class_name: "small fluid gold",
-    href: itemPage(item),
+    href: itemHref(item.id),
     aria_label: name,
   });
 }

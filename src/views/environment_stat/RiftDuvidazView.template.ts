@@ -3,11 +3,11 @@ import type { OwnedItem } from "#models/ownedItem";
 import town from "#scenes/rift_duvidaz";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
-import { itemPage, itemRow } from "#ui/item";
+import { itemRow } from "#ui/item";
 import { helpLink, suggestion } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import { brewButton, recipeButton, slotRow } from "#ui/slotRow";
-import { link } from "#utils/link";
+import { itemHref, link } from "#utils/link";
 import type { Content } from "#utils/markup";
 import "./RiftDuvidazView.css";
 
@@ -92,7 +92,7 @@ const promotion: TemplateResult = suggestion(
 
 const crystalRow = ({ crystal, tower, bags }: Rift): TemplateResult =>
   itemRow(crystal, {
-    href: itemPage(crystal),
+    href: itemHref(crystal.id),
     below: html`
       <div class="slotButtons">
         ${buyButton("Buy Crystal Tower", "weapon", tower, crystal.quantity > 0)}

@@ -14,7 +14,7 @@ import { viewButton } from "#ui/placePieces";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
 import { withName } from "#ui/withName";
-import { link } from "#utils/link";
+import { itemHref } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import submarine from "~icons/gold/submarine";
@@ -88,10 +88,10 @@ export const sunkenCity = (city: SunkenCity): TemplateResult => {
       <button type="button" class="diveControl">${isDiving ? html`RETURN<br>TO CITY` : "DIVE"}</button>
     </section>
     <section class="card">${city.items.map(itemWithTips)}</section>
-    <section class="card tileRow">${city.loot.map(item => withName(itemTile(item, { href: link`#inventory/item/${item.id}` }), item.name))}</section>
+    <section class="card tileRow">${city.loot.map(item => withName(itemTile(item, { href: itemHref(item.id) }), item.name))}</section>
     <section class="card">
       ${row(picture(city.sandDollars.thumbnail, "Sand Dollars"), "Sand Dollars", {
-        href: link`#inventory/item/${city.sandDollars.id}`,
+        href: itemHref(city.sandDollars.id),
         side: html`<b>${city.sandDollars.quantity}</b>`,
       })}
       <p class="record">${

@@ -6,7 +6,7 @@ import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { countText, itemTile } from "#ui/item";
 import type { ItemReward } from "#ui/itemRewards";
-import { link } from "#utils/link";
+import { itemHref, link } from "#utils/link";
 import { markup, plainText } from "#utils/markup";
 import { arrayToListString } from "#utils/StringUtil";
 import unknown from "~icons/game-icons/rat";
@@ -105,7 +105,7 @@ const cheeseSection = (
   <section class="panel">
     <h4>${fondness}</h4>
     ${itemTile(cheese, {
-      href: isHunt && cheese.id ? `#/inventory/item/${cheese.id}` : undefined,
+      href: isHunt ? itemHref(cheese.id) : undefined,
       class_name: cheese.quantity > 0 ? "" : "missing",
     })}
     <p>${markup(cheese.name)}</p>

@@ -10,12 +10,13 @@ import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, drawnTile, type Packed } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
-import { itemPage, itemRow, itemTile } from "#ui/item";
+import { itemRow, itemTile } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame } from "#ui/scene";
 import { withName } from "#ui/withName";
 import { toClockString, toShortCountDown } from "#utils/DateUtil";
+import { itemHref } from "#utils/link";
 import { type Content, markup } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
 import locomotive from "~icons/cloth/steam-locomotive";
@@ -97,7 +98,7 @@ function game(train: Train, charms: readonly Charm[]): Content {
   const [first, second] = charms;
   const charmCard =
     first && !second
-      ? html`<section class="card">${itemRow(first, { href: itemPage(first), side: armButton(first) })}</section>`
+      ? html`<section class="card">${itemRow(first, { href: itemHref(first.id), side: armButton(first) })}</section>`
       : html`<section class="card charms">${charms.map(charmBox)}</section>`;
   if (current_phase === "complete")
     return html`<p class="card notice">The Train has come to a complete stop! Please wait until we finish unloading.</p>`;
@@ -149,7 +150,7 @@ const charmBox = (charm: Charm): TemplateResult => {
   const { area, isOfUse, isArmed } = charm;
   const tile = itemTile(charm, {
     tint: "sky",
-    href: itemPage(charm),
+    href: itemHref(charm.id),
     class_name: !area || !isOfUse ? "" : isArmed ? "guard" : "trouble",
   });
   return html`

@@ -8,10 +8,10 @@ import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
 import { gauge } from "#ui/gauge";
-import { itemPage, itemRow } from "#ui/item";
+import { itemRow } from "#ui/item";
 import { helpLink, stockRow, viewButton } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
-import { link } from "#utils/link";
+import { itemHref, link } from "#utils/link";
 import { type Content, markup } from "#utils/markup";
 import sack from "~icons/bone/flour";
 import mouse from "~icons/own/mouse";
@@ -96,7 +96,7 @@ function flourCard({ flour, flourLimit, cheese, packId }: Windmill): TemplateRes
       ${stockRow(flour, {
         limit: flourLimit,
         format: String,
-        href: itemPage(flour),
+        href: itemHref(flour.id),
         text: isFull
           ? html`<span class="full">You can't carry any more of this item! Convert some into ${markup(cheese.name)}!</span>`
           : html`Hunt mice to loot this item, then trade it in batches of ${NUM_BREAD_PER_CHEESE} to buy ${markup(cheese.name)}`,
@@ -112,7 +112,7 @@ function flourCard({ flour, flourLimit, cheese, packId }: Windmill): TemplateRes
 const cheeseCard = ({ cheese, boss, isBossKnown }: Windmill): TemplateResult => html`
   <section class="card">
     ${itemRow(cheese, {
-      href: itemPage(cheese),
+      href: itemHref(cheese.id),
       side: html`<span class="buttons">${armButton(cheese, { isDisabled: cheese.quantity === 0 })}
         ${viewButton(cheese)}</span>`,
       format: String,

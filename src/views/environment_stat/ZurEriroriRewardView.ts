@@ -10,7 +10,7 @@ export class ZurEriroriRewardView extends View {
   protected override taps = {
     ".crackButton": () => {
       const { id } = this.findEgg();
-      if (id !== undefined) goTo(`#inventory/item/${id}`);
+      if (id !== undefined) goTo(`inventory/item/${id}`);
     },
   };
 

@@ -119,7 +119,7 @@ const nothingArmed = (slot: TrapSlot): TemplateResult =>
 const skinsBox = ({ skin, isArmed, count }: SkinsBox): TemplateResult =>
   row(itemPortrait(skin), isArmed ? "Trap Skin Armed" : "Arm a Trap Skin", {
     class_name: "leadsOn",
-    href: "#inventory/hint/skin",
+    href: "#/inventory/hint/skin",
     text: isArmed
       ? markup(skin.name)
       : `${count} trap ${pluralize("skin", count)} available for this weapon!`,

@@ -51,7 +51,7 @@ const choice = (type: string, name: string, image: Content, text: Content, butto
     side: aquaButton({
       text: button,
       class_name: `small fluid ${button === "Upgraded" ? "green" : "blue"}`,
-      href: `#kingscalibrator/${type}`,
+      href: `#/kingscalibrator/${type}`,
       aria_label: name,
     }),
   });

@@ -4,6 +4,7 @@ import { searchInputDummy } from "#templates/views/GenericSearchView";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { itemRow } from "#ui/item";
+import { itemHref } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
@@ -53,7 +54,7 @@ function shopLink([classification = "", ...others]: readonly string[]): Template
 
 export function inventoryRow(item: InventoryRow): TemplateResult {
   const { id, name = "", quantity, requirement, isArmable, isArmed } = item;
-  const href = `#/inventory/item/${id}`;
+  const href = itemHref(id);
   const hasButton = isArmable || isArmed;
   const isOutOfReach = requirement !== undefined && hasButton && !isArmed;
   /** A button that opens the item, as the row does. */

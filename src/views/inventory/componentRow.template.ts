@@ -8,6 +8,7 @@ import { itemPortrait } from "#ui/itemPortrait";
 import { progressBar } from "#ui/progressBar";
 import { type Row, row } from "#ui/row";
 import { type Stat, statBar } from "#ui/statBar";
+import { itemHref } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { pluralize, truncate } from "#utils/StringUtil";
@@ -86,8 +87,8 @@ const FORMS: Record<Form, (item: Partial<ItemRecord>, quantity: number, kind: Ki
 };
 
 /** The component's page. One that the player could buy leads to the store. */
-const componentPage = ({ owned, product }: TrapComponent): string =>
-  product === undefined ? `#/inventory/item/${owned.id}` : `#/shops/premium/${product}`;
+const componentPage = ({ owned, product }: TrapComponent): string | undefined =>
+  product === undefined ? itemHref(owned.id) : `#/shops/premium/${product}`;
 
 function button(component: TrapComponent, form: Form): Content {
   const { item, owned, product, golem } = component;

@@ -110,7 +110,7 @@ const KINDS: Record<string, Kind | undefined> = {
       button: aquaButton({
         text: "Play!",
         class_name: "gold medium fluid",
-        href: "#tasks/zurerirori",
+        href: "#/tasks/zurerirori",
       }),
     }),
   },
@@ -118,7 +118,7 @@ const KINDS: Record<string, Kind | undefined> = {
   map_piece: plain,
   crafting_item: {
     describe: () => ({
-      button: aquaButton({ text: "Crafting", class_name: "gold medium fluid", href: "#crafting" }),
+      button: aquaButton({ text: "Crafting", class_name: "gold medium fluid", href: "#/crafting" }),
     }),
   },
   message_item: { describe: describeMessage, act: readMessage },

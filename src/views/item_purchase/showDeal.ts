@@ -5,6 +5,7 @@ import { redirectTo } from "#core/screen/goTo";
 import { closeThen, showBox } from "#core/screen/showBox";
 import type { ShopOffer } from "#models/ShopOffer";
 import { itemNews } from "#ui/itemBox";
+import { itemHref } from "#utils/link";
 import { markup } from "#utils/markup";
 
 const GREEN = "green medium fluid";
@@ -27,9 +28,7 @@ export function showPurchase(offer: ShopOffer, quantity: number, isKingsCart: bo
       },
     ];
   else if (item.get("is_scroll_case"))
-    more.extraButtons = [
-      { buttonText: "View", buttonClassName: GREEN, buttonHref: `#inventory/item/${id}` },
-    ];
+    more.extraButtons = [{ buttonText: "View", buttonClassName: GREEN, buttonHref: itemHref(id) }];
   else if (item.get("classification") === "map_piece")
     more.buttonCallback = close => {
       close();

@@ -50,8 +50,8 @@ export class MarketplaceMyListView extends View {
       <section class="newOrder card">
         <p><b>${this.numListings}/${user.get("num_marketplace_slots")} listings</b></p>
         <div class="buttons">
-          ${aquaButton({ text: "Buy", class_name: "gold medium", href: "#marketplaceitemlist/buy" })}
-          ${aquaButton({ text: "Sell", class_name: "green medium", href: "#marketplaceitemlist/sell" })}
+          ${aquaButton({ text: "Buy", class_name: "gold medium", href: "#/marketplaceitemlist/buy" })}
+          ${aquaButton({ text: "Sell", class_name: "green medium", href: "#/marketplaceitemlist/sell" })}
         </div>
       </section>
       ${

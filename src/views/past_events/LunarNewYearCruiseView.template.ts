@@ -5,10 +5,11 @@ import sea from "#scenes/special_event_location_cruise";
 import ship from "#scenes/special_event_location_ship";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
-import { itemPage, itemTile } from "#ui/item";
+import { itemTile } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { brewButton, slotRow } from "#ui/slotRow";
+import { itemHref } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 import type { Tip } from "#views/environment_stat/HeadsUpDisplayView";
@@ -94,7 +95,7 @@ export function cruise(data: Cruise): TemplateResult {
         ${miniatures.map(item =>
           itemTile(
             { ...item, quantity: undefined },
-            { href: itemPage(item), class_name: item.quantity > 0 ? "" : "none" },
+            { href: itemHref(item.id), class_name: item.quantity > 0 ? "" : "none" },
           ),
         )}
       </div>
@@ -114,7 +115,7 @@ const buoyWith = (left: number, words: TemplateResult | string): TemplateResult 
 const trousersButton = ({ type, name = "", thumbnail, quantity }: OwnedItem): TemplateResult => {
   const image = picture(thumbnail, name);
   return quantity > 0
-    ? html`<a class="panel collected" href="#/inventory/item/${type}">${image} <b>Collected</b></a>`
+    ? html`<a class="panel collected" href=${itemHref(type)}>${image} <b>Collected</b></a>`
     : html`<button type="button" class="tipButton panel" data-tiptype="coat">${image} Not collected</button>`;
 };
 

@@ -83,7 +83,7 @@ function buy(name: string): void {
   else
     showBox("Coming Soon!", "This item will be available soon.", {
       buttonText: "Premium Shoppe",
-      buttonHref: "#shops/premium",
+      buttonHref: "#/shops/premium",
       showCloseButton: true,
     });
 }

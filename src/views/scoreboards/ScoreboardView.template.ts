@@ -35,7 +35,7 @@ interface Scoreboard {
 /** The address of the same ranking with some changes, from its first page on. */
 export function addressOf(choice: ScoreboardChoice, change: Partial<ScoreboardChoice>): string {
   const { scope, type, time_frame, page } = { ...choice, page: 1, ...change };
-  return `#scoreboard/${scope === "friends" ? "friends" : "all"}/${encodeURIComponent(type)}/${time_frame === "weekly" ? "weekly" : "alltime"}/${page}`;
+  return `#/scoreboard/${scope === "friends" ? "friends" : "all"}/${encodeURIComponent(type)}/${time_frame === "weekly" ? "weekly" : "alltime"}/${page}`;
 }
 
 export const scoreboard = (board: Scoreboard): TemplateResult =>

@@ -10,7 +10,7 @@ import "../../ui/searchBar.css";
 type Known = HunterDescription & { state?: "Added" | "Sent" | undefined };
 
 export const fbFriends = (friends: readonly Known[]): TemplateResult => html`
-  <div class="searchBar">${searchInputDummy("wide", "#search/fbfriends")}</div>
+  <div class="searchBar">${searchInputDummy("wide", "#/search/fbfriends")}</div>
   <div class="hunterSheet">${friends.map(({ state, ...hunter }) =>
     describedHunter(hunter, {
       side: state

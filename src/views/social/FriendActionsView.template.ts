@@ -103,9 +103,9 @@ interface OwnFriends {
 
 export const ownFriends = ({ numFriends, numRequests }: OwnFriends): TemplateResult => html`
   <div class="own">
-    <a class="sign" href="#friends" aria-label="Friends list">${drawing(friends)}</a>
+    <a class="sign" href="#/friends" aria-label="Friends list">${drawing(friends)}</a>
     <p>
       You have ${numFriends} ${pluralize("friend", numFriends)}.<br>
-      You have <a href="#friendinvites">${numRequests} ${pluralize("request", numRequests)}</a>.
+      You have <a href="#/friendinvites">${numRequests} ${pluralize("request", numRequests)}</a>.
     </p>
   </div>`;

@@ -7,7 +7,7 @@ import { describedHunter } from "#ui/hunter";
 import "../../ui/searchBar.css";
 
 export const friendsList = (friends: readonly HunterDescription[]): TemplateResult => html`
-  <div class="searchBar">${searchInputDummy("wide", "#search/friends")}</div>
+  <div class="searchBar">${searchInputDummy("wide", "#/search/friends")}</div>
   <div class="hunterSheet">${friends.map(friend => describedHunter(friend))}</div>
   <div class="scrollBottomDetector"></div>`;
 

@@ -29,7 +29,7 @@ interface Page {
 export const waitingGifts = (list: Page): TemplateResult => {
   const { gifts, canClaim, order, page, hasNext } = list;
   const link = (text: string, to: number) =>
-    aquaButton({ text, class_name: "blue medium fluid", href: `#unclaimed_gifts/${order}/${to}` });
+    aquaButton({ text, class_name: "blue medium fluid", href: `#/unclaimed_gifts/${order}/${to}` });
   return html`
     ${gifts.length > 0 ? claimAll(list) : nothing}
     ${tabRow(

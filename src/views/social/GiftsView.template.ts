@@ -59,7 +59,7 @@ export const giftChoice = ({
     ${aquaButton({
       text: numUnclaimed === 1 ? "View Gift" : "View Gifts",
       class_name: `small ${numUnclaimed > 0 ? "gold" : "disabled"}`,
-      href: "#unclaimed_gifts/desc/1",
+      href: "#/unclaimed_gifts/desc/1",
     })}
   </section>
   <section class="card">

@@ -4,7 +4,7 @@ import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { DAILY_CHESTS, dailyChest } from "#ui/dailyChest";
 import { row } from "#ui/row";
-import { link } from "#utils/link";
+import { itemHref, link } from "#utils/link";
 import "./DailyRewardView.css";
 
 interface DailyReward {
@@ -44,6 +44,6 @@ const calibratorRow = ({ id, thumbnail, quantity }: OwnedItem): TemplateResult =
     side: aquaButton({
       text: quantity > 0 ? "Calibrate" : "Buy",
       class_name: "gold small",
-      href: quantity > 0 ? link`#inventory/item/${id}` : link`#kingscart/message_item/${id}`,
+      href: quantity > 0 ? itemHref(id) : link`#/kingscart/message_item/${id}`,
     }),
   });

@@ -23,7 +23,7 @@ function findNextAddress({ id }: TreasureMapRecord): string {
   const next = Object.values(mapsOf(getPlayer()))
     .filter(map => map.id !== id)
     .at(-1);
-  return next ? `#treasuremap/id/${next.id}` : "#treasuremap";
+  return next ? `treasuremap/id/${next.id}` : "treasuremap";
 }
 
 /** Claims the chest of a finished map. */
@@ -70,12 +70,7 @@ export function claimConsolation(map: TreasureMapRecord, page: Page): void {
       : "Are you sure you wish to claim the consolation prize now? The more mice caught, the higher the consolation prize. You can also still complete the map to receive the full reward.",
     confirm_btn_text: "Collect Consolation",
     callback: () =>
-      goAway(
-        map,
-        isActivating ? "activate_consolation" : "discard",
-        "#treasuremap/activeMap",
-        page,
-      ),
+      goAway(map, isActivating ? "activate_consolation" : "discard", "treasuremap/activeMap", page),
   });
 }
 

@@ -23,7 +23,7 @@ export const mapRow = (
 ): TemplateResult =>
   row(picture(map.thumbnail, map.name, "gold"), map.name, {
     class_name: "card mapOfOthers",
-    href: `#treasuremap/id/${map.id}`,
+    href: `#/treasuremap/id/${map.id}`,
     text: html`
       <span class="owner">${picture(getProfilePicture(map.owner.sn_user_id), map.owner.name)} ${map.owner.name}</span>
       ${map.mice ? html`<span>Mice Caught: <b>${map.mice[0]} / ${map.mice[1]}</b></span>` : nothing}

@@ -61,7 +61,7 @@ function mapFame(
   return html`
     ${
       map?.id
-        ? html`<a class="currentMap leadsOn" href="#treasuremap/id/${map.id}">${picture(map.thumbnail, map.name, "gold")} <b>${map.name}</b></a>`
+        ? html`<a class="currentMap leadsOn" href="#/treasuremap/id/${map.id}">${picture(map.thumbnail, map.name, "gold")} <b>${map.name}</b></a>`
         : html`<p>Not currently on a map</p>`
     }
     <p class="clues"><b>${clues}</b> Clues Found</p>

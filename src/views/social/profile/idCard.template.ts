@@ -35,7 +35,7 @@ export const idCard = (card: IdCard): TemplateResult => {
   return html`
     <section class="card idCard ${has_golden_shield ? "goldenShield" : ""}">
       <p class="hunterId">
-        <a href="#findfriends">Hunter ID: ${hunter.user_id}</a> ${profile.is_wx_staff ? verified : nothing}
+        <a href="#/findfriends">Hunter ID: ${hunter.user_id}</a> ${profile.is_wx_staff ? verified : nothing}
       </p>
       <div class="person">
         ${portrait(card)}
@@ -77,15 +77,15 @@ const verified = html`<span class="verified" role="img" aria-label="Staff">${dra
 function portrait({ hunter, isOwn, title }: IdCard): TemplateResult {
   const image = html`${picture(hunter.thumbnail, hunter.name)} ${titleFrame(title.type)}`;
   return isOwn
-    ? html`<a class="hunterPicture" href="#settings/personalinfo" aria-label="Account Information">${image}</a>`
+    ? html`<a class="hunterPicture" href="#/settings/personalinfo" aria-label="Account Information">${image}</a>`
     : html`<span class="hunterPicture">${image}</span>`;
 }
 
 function team({ has_team, team_id, team_name, team }: ProfileReply, isOwn: boolean) {
   if (!has_team)
-    return html`<a class="team leadsOn" href="#teamandtournament"><span class="teamSigil"></span> No Team</a>`;
+    return html`<a class="team leadsOn" href="#/teamandtournament"><span class="teamSigil"></span> No Team</a>`;
   return html`
-    <a class="team leadsOn" href="#team/${isOwn ? "me" : team_id}">
+    <a class="team leadsOn" href="#/team/${isOwn ? "me" : team_id}">
       ${teamSigil(team.emblem)} <b>${team_name}</b>
     </a>`;
 }

@@ -10,7 +10,7 @@ import {
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { statBar } from "#ui/statBar";
-import { link } from "#utils/link";
+import { itemHref } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import "./trapBlock.css";
@@ -58,5 +58,5 @@ function part(item: ItemModel | undefined, count?: number): TemplateResult | typ
   if (!item) return nothing;
   const { name, thumbnail, item_id } = item.attributes;
   const quantity = count === undefined ? undefined : numberFormat(count);
-  return itemTile({ name, thumbnail, quantity }, { href: link`#/inventory/item/${item_id}` });
+  return itemTile({ name, thumbnail, quantity }, { href: itemHref(item_id) });
 }
