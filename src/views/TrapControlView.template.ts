@@ -68,14 +68,16 @@ export const trapControl = (trap: TrapControl): TemplateResult => html`
     ${trap.parts.map(partBox)} ${saveButton(trap.favourite !== undefined)}
   </section>
 
-  <section class="stats card">${stats(trap.stats, trap.oldStats)}</section>
-  <section class="effectiveness card level${trap.level}" style="--before: ${trap.oldStats.overall_rating ?? 1}">
-    <a class="wide" href="#/trap/effectiveness"><span class="caption">Trap Effectiveness:</span> <b>${trap.effectiveness}</b></a>
-    ${trap.isLucky ? html`<button type="button" class="lucky" data-tip="lucky">${drawing(clover)} Lucky!</button>` : nothing}
-    ${progressBar(trap.level, 5, { steps: 5 })}
-  </section>
-  ${aquaButton({ text: "Favourite Setups", class_name: "gold medium fluid", href: "#/trap/favourites" })}
-  ${trap.auras > 0 ? html`<a class="auras card" href="#/aura">You have <b>${trap.auras}</b> active aura</a>` : nothing}`;
+  <div class="readings">
+    <section class="stats card">${stats(trap.stats, trap.oldStats)}</section>
+    <section class="effectiveness card level${trap.level}" style="--before: ${trap.oldStats.overall_rating ?? 1}">
+      <a class="wide" href="#/trap/effectiveness"><span class="caption">Trap Effectiveness:</span> <b>${trap.effectiveness}</b></a>
+      ${trap.isLucky ? html`<button type="button" class="lucky" data-tip="lucky">${drawing(clover)} Lucky!</button>` : nothing}
+      ${progressBar(trap.level, 5, { steps: 5 })}
+    </section>
+    ${aquaButton({ text: "Favourite Setups", class_name: "gold medium fluid", href: "#/trap/favourites" })}
+    ${trap.auras > 0 ? html`<a class="auras card" href="#/aura">You have <b>${trap.auras}</b> active aura</a>` : nothing}
+  </div>`;
 
 function partBox({ slot, item, outgoing, ...part }: Part): TemplateResult {
   const state = `${part.hasWarning ? "warning" : ""} ${part.isDisabled ? "disabled" : ""}`;

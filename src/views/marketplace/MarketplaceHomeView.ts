@@ -44,7 +44,7 @@ export class MarketplaceHomeView extends View {
   };
 
   constructor(private readonly options: { model: MarketplaceHomeReply }) {
-    super("screen marketplaceHomeView");
+    super("screen marketplaceHomeView singleColumn");
     this.pinned = options.model.pinned_item;
   }
 
