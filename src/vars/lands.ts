@@ -42,7 +42,7 @@ export const GROWTH: Record<LandName, string> = {
   meadow: "leaf/pine-tree",
   forest: "leaf/pine-tree",
   town: "leaf/oak",
-  sea: "ice/wave-crest",
+  sea: "leaf/palm-tree",
   deep: "leaf/algae",
   rock: "iron/peaks",
   snow: "ice/pine-tree",

@@ -7,6 +7,8 @@ interface Place {
   colours?: LandName;
   /** The place from afar: a thing by its material and name, as in "~icons/bone/windmill". */
   landmark: string;
+  /** What stands on the horizon of a hunt instead, where the landmark is only a sign, or far too small. */
+  horizon?: string;
   /** The name of the view, where it isn't that of the type: "harbour" has the `HarbourView`. */
   view?: string;
   /** The ending of its picture in news posts. A picture that was drawn anew has another one than ".jpg". */
@@ -30,7 +32,7 @@ export interface Look {
 }
 
 export const PLACES: Record<string, Place | undefined> = {
-  meadow: { land: "meadow", landmark: "leaf/high-grass" },
+  meadow: { land: "meadow", landmark: "leaf/high-grass", horizon: "leaf/fruit-tree" },
   town_of_duvidaz: {
     land: "town",
     landmark: "bone/medieval-village-01",
@@ -39,29 +41,54 @@ export const PLACES: Record<string, Place | undefined> = {
   },
   windmill: { land: "meadow", landmark: "bone/windmill" },
   harbour: { land: "sea", landmark: "cloth/lighthouse" },
-  mountain: { land: "rock", landmark: "iron/summits" },
-  kings_arms: { land: "town", colours: "cave", landmark: "wood/tavern-sign" },
+  mountain: { land: "rock", landmark: "iron/summits", horizon: "iron/mountain-road" },
+  kings_arms: {
+    land: "town",
+    colours: "cave",
+    landmark: "wood/tavern-sign",
+    horizon: "wood/house",
+  },
   tournament_hall: { land: "town", landmark: "bone/medieval-pavilion" },
   kings_gauntlet: { land: "rock", landmark: "iron/stone-tower" },
   calm_clearing: { land: "forest", landmark: "bone/camping-tent" },
   great_gnarled_tree: { land: "forest", landmark: "wood/treehouse" },
   lagoon: { land: "forest", landmark: "ice/waterfall" },
-  laboratory: { land: "night", landmark: "ice/bubbling-flask" },
+  laboratory: { land: "night", landmark: "ice/bubbling-flask", horizon: "iron/observatory" },
   mousoleum: { land: "night", landmark: "iron/graveyard" },
-  town_of_digby: { land: "rock", landmark: "iron/mine-wagon", pictureEnding: "_v2.jpg" },
-  bazaar: { land: "desert", landmark: "bone/desert-camp" },
-  pollution_outbreak: { land: "blight", colours: "forest", landmark: "leaf/barrel-leak" },
+  town_of_digby: {
+    land: "rock",
+    landmark: "iron/mine-wagon",
+    horizon: "wood/village",
+    pictureEnding: "_v2.jpg",
+  },
+  bazaar: { land: "desert", landmark: "bone/desert-camp", horizon: "bone/medieval-pavilion" },
+  pollution_outbreak: {
+    land: "blight",
+    colours: "forest",
+    landmark: "leaf/barrel-leak",
+    horizon: "iron/factory",
+  },
   training_grounds: { land: "spring", landmark: "cloth/shinto-shrine" },
   dojo: { land: "spring", colours: "autumn", landmark: "cloth/pagoda" },
-  meditation_room: { land: "spring", colours: "cave", landmark: "leaf/bonsai-tree" },
+  meditation_room: {
+    land: "spring",
+    colours: "cave",
+    landmark: "leaf/bonsai-tree",
+    horizon: "cloth/pagoda",
+  },
   pinnacle_chamber: { land: "rock", colours: "canyon", landmark: "cloth/temple-gate" },
   catacombs: { land: "cave", landmark: "iron/crypt-entrance" },
   forbidden_grove: { land: "forest", landmark: "iron/dungeon-gate" },
   acolyte_realm: { land: "night", landmark: "night/evil-tower" },
-  cape_clawed: { land: "oasis", landmark: "wood/huts-village" },
+  cape_clawed: { land: "oasis", landmark: "wood/huts-village", horizon: "wood/hut" },
   elub_shore: { land: "sea", landmark: "leaf/island" },
   nerg_plains: { land: "desert", landmark: "wood/hut" },
-  derr_dunes: { land: "desert", colours: "blight", landmark: "bone/tribal-mask" },
+  derr_dunes: {
+    land: "desert",
+    colours: "blight",
+    landmark: "bone/tribal-mask",
+    horizon: "wood/totem",
+  },
   jungle_of_dread: { land: "forest", landmark: "gold/mayan-pyramid", pictureEnding: "_v2.jpg" },
   dracano: { land: "blight", landmark: "ember/smoking-volcano" },
   balacks_cove: { land: "sea", landmark: "wood/ship-wreck" },
@@ -69,9 +96,23 @@ export const PLACES: Record<string, Place | undefined> = {
   train_station: { land: "canyon", landmark: "iron/steam-locomotive", view: "VurazeduExpressView" },
   fort_rox: { land: "night", colours: "canyon", landmark: "iron/military-fort" },
   queso_river: { land: "canyon", landmark: "ice/water-mill", view: "QuesoCanyonView" },
-  queso_plains: { land: "canyon", landmark: "cloth/chili-pepper", view: "QuesoCanyonView" },
-  queso_quarry: { land: "canyon", landmark: "wood/mining", view: "QuesoCanyonView" },
-  queso_geyser: { land: "canyon", landmark: "wood/champagne-cork" },
+  queso_plains: {
+    land: "canyon",
+    landmark: "cloth/chili-pepper",
+    horizon: "wood/ranch-gate",
+    view: "QuesoCanyonView",
+  },
+  queso_quarry: {
+    land: "canyon",
+    landmark: "wood/mining",
+    horizon: "wood/watchtower",
+    view: "QuesoCanyonView",
+  },
+  queso_geyser: {
+    land: "canyon",
+    landmark: "wood/champagne-cork",
+    horizon: "gold/smoking-volcano",
+  },
   ss_huntington_ii: { land: "sea", landmark: "wood/galleon" },
   seasonal_garden: { land: "spring", landmark: "ice/greenhouse" },
   seasonal_garden_spring: { land: "spring", landmark: "ice/greenhouse", when: { season: "sg" } },
@@ -79,9 +120,14 @@ export const PLACES: Record<string, Place | undefined> = {
   seasonal_garden_fall: { land: "autumn", landmark: "ice/greenhouse", when: { season: "fl" } },
   seasonal_garden_winter: { land: "snow", landmark: "ice/greenhouse", when: { season: "wr" } },
   zugzwang_tower: { land: "rock", landmark: "iron/chess-rook", view: "ZugzwangsTowerView" },
-  zugzwang_library: { land: "cave", landmark: "bone/bookshelf", view: "CrystalLibraryView" },
+  zugzwang_library: {
+    land: "cave",
+    landmark: "bone/bookshelf",
+    horizon: "bone/greek-temple",
+    view: "CrystalLibraryView",
+  },
   slushy_shoreline: { land: "snow", landmark: "wood/drakkar" },
-  iceberg: { land: "snow", landmark: "ice/ice-cube" },
+  iceberg: { land: "snow", landmark: "ice/ice-cube", horizon: "ice/peaks" },
   sunken_city: { land: "deep", landmark: "bone/greek-temple" },
   desert_warpath: { land: "canyon", landmark: "bone/barracks-tent" },
   desert_city: { land: "desert", landmark: "bone/indian-palace", view: "MuridaeMarketView" },
@@ -107,7 +153,7 @@ export const PLACES: Record<string, Place | undefined> = {
     name: "Sand Crypts",
   },
   fungal_cavern: { land: "cave", landmark: "wood/mushroom-house" },
-  labyrinth: { land: "cave", landmark: "night/maze" },
+  labyrinth: { land: "cave", landmark: "night/maze", horizon: "iron/triple-gate" },
   ancient_city: { land: "cave", landmark: "iron/ancient-ruins" },
   moussu_picchu: { land: "rock", landmark: "iron/byzantin-temple" },
   floating_islands: { land: "clouds", landmark: "iron/floating-platforms" },

@@ -86,7 +86,7 @@ function packSilhouettes(): string {
   const load = (names: Record<string, string | undefined>) =>
     Object.entries(names).map(([key, name]) => `${key}: () => import("~icons/${name}")`);
   const landmarks = Object.fromEntries(
-    Object.entries(PLACES).map(([type, place]) => [type, place?.landmark]),
+    Object.entries(PLACES).map(([type, place]) => [type, place?.horizon ?? place?.landmark]),
   );
   const lands = Object.fromEntries(
     Object.entries(PLACES).map(([type, place]) => [type, place?.land]),
