@@ -23,8 +23,8 @@ const LIST_TIMEOUT = 30_000;
 
 export const MarketplaceController = {
   /** `itemId`: the item that the tabs "buy" and "sell" are about. */
-  showMarketplace(tabName?: string, itemId?: string): Promise<void> {
-    return openScreen({
+  showMarketplace: (tabName?: string, itemId?: string): Promise<void> =>
+    openScreen({
       title: "Marketplace",
       back: true,
       view: async () => {
@@ -34,11 +34,10 @@ export const MarketplaceController = {
           load: (tab, rotate) => loadTab(tab, itemId, rotate),
         });
       },
-    });
-  },
+    }),
 
-  showMarketplaceHistory(): Promise<void> {
-    return openScreen({
+  showMarketplaceHistory: (): Promise<void> =>
+    openScreen({
       title: "Marketplace History",
       back: true,
       request: {
@@ -53,8 +52,7 @@ export const MarketplaceController = {
         );
         return new MarketplaceHistoryView(reply);
       },
-    });
-  },
+    }),
 
   /** `action`: "buy" and "sell" lead to the order's form, without one an item tells what it is worth. */
   showSearchableItemList(action?: string): Promise<void> {

@@ -26,17 +26,9 @@ export const SettingsController = {
     });
   },
 
-  showSoundSetting(): Promise<void> {
-    return showSwitches("Sounds", SOUND_SETTINGS);
-  },
-
-  showGameSetting(): Promise<void> {
-    return showSwitches("Game Settings", GAME_SETTINGS);
-  },
-
-  showNotificationSetting(): Promise<void> {
-    return showSwitches("Notifications", NOTIFICATION_SETTINGS);
-  },
+  showSoundSetting: () => showSwitches("Sounds", SOUND_SETTINGS),
+  showGameSetting: () => showSwitches("Game Settings", GAME_SETTINGS),
+  showNotificationSetting: () => showSwitches("Notifications", NOTIFICATION_SETTINGS),
 
   showPersonalInformationSetting(): Promise<void> {
     return openScreen({
@@ -73,14 +65,13 @@ export const SettingsController = {
     return showSwitches("Settings", settings, { navButton: "settings" });
   },
 
-  showPendingTransaction(): Promise<void> {
-    return openScreen({
+  showPendingTransaction: (): Promise<void> =>
+    openScreen({
       title: "Pending Transactions",
       back: true,
       view: async () =>
         new (await import("#views/PendingTransactionsView")).PendingTransactionsView(),
-    });
-  },
+    }),
 
   showAccountStatus(): Promise<void> {
     return openScreen({

@@ -16,29 +16,23 @@ const notifications = {
 };
 
 export const TeamAndTournamentController = {
-  showTeamAndTournament(): Promise<void> {
-    return openScreen({
+  showTeamAndTournament: () =>
+    openScreen({
       ...TEAMS,
       request: notifications,
       view: async data => {
         const { TeamAndTournamentView } = await import("#views/TeamAndTournamentView");
         return new TeamAndTournamentView({ model: getPlayer(), data });
       },
-    });
-  },
+    }),
 
-  showTeam(): Promise<void> {
-    return openTeam("me");
-  },
-
+  showTeam: () => openTeam("me"),
   /** Shows a team. "me" is the player's own. */
-  showTeamId(id: string): Promise<void> {
-    return openTeam(id);
-  },
+  showTeamId: (id: string) => openTeam(id),
 
   /** `create`: any word begins a new team; without one the player changes their own. */
-  showTeamEdit(create?: string): Promise<void> {
-    return openScreen({
+  showTeamEdit: (create?: string) =>
+    openScreen({
       ...TEAMS,
       title: create ? "Create Teams" : "Edit Team",
       request: teamRequest("me"),
@@ -47,11 +41,10 @@ export const TeamAndTournamentController = {
         const { TeamEditView } = await import("#views/TeamEditView");
         return new TeamEditView({ data, create: Boolean(create) });
       },
-    });
-  },
+    }),
 
-  showTeamInvite(): Promise<void> {
-    return openScreen({
+  showTeamInvite: () =>
+    openScreen({
       ...TEAMS,
       title: "Team Invites",
       request: notifications,
@@ -59,11 +52,10 @@ export const TeamAndTournamentController = {
         const { TeamInviteView } = await import("#views/TeamInviteView");
         return new TeamInviteView({ invites: teamNotification });
       },
-    });
-  },
+    }),
 
-  showTournament(): Promise<void> {
-    return openScreen({
+  showTournament: () =>
+    openScreen({
       ...TOURNAMENTS,
       request: {
         path: "get/tournamentschedule/",
@@ -78,11 +70,10 @@ export const TeamAndTournamentController = {
         const { TournamentView } = await import("#views/TournamentView");
         return new TournamentView({ model: getPlayer(), schedule: tournaments });
       },
-    });
-  },
+    }),
 
-  showTournamentDetailWithId(id: string, tab?: string): Promise<void> {
-    return openScreen({
+  showTournamentDetailWithId: (id: string, tab?: string) =>
+    openScreen({
       ...TOURNAMENTS,
       title: "Tournament Detail",
       request: {
@@ -95,11 +86,10 @@ export const TeamAndTournamentController = {
         const { TournamentDetailView } = await import("#views/TournamentDetailView");
         return new TournamentDetailView({ model: getPlayer(), data: tournaments, tab });
       },
-    });
-  },
+    }),
 
-  showTournamentInvite(): Promise<void> {
-    return openScreen({
+  showTournamentInvite: () =>
+    openScreen({
       ...TOURNAMENTS,
       title: "Tournament Invite",
       request: notifications,
@@ -107,8 +97,7 @@ export const TeamAndTournamentController = {
         const { TournamentInviteView } = await import("#views/TournamentInviteView");
         return new TournamentInviteView({ model: getPlayer(), invites: tournamentNotification });
       },
-    });
-  },
+    }),
 };
 
 const teamRequest = (id: string) => ({

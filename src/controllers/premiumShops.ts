@@ -69,16 +69,11 @@ const openPage = (
 
 /** Shops for real money, and the pages that belong to them. */
 export const premiumShops = {
-  showPremiumShop(tab?: string, place?: string): Promise<void> {
-    return openShop({ tab, place });
-  },
+  showPremiumShop: (tab?: string, place?: string): Promise<void> => openShop({ tab, place }),
+  showPremiumShopSearch: (term: string): Promise<void> => openShop({ term }),
 
-  showPremiumShopSearch(term: string): Promise<void> {
-    return openShop({ term });
-  },
-
-  showPremiumItem(product: string): Promise<void> {
-    return openPage(
+  showPremiumItem: (product: string): Promise<void> =>
+    openPage(
       "View Premium Item",
       async () => {
         const model = globals.objectFactory.getDonationReward(product);
@@ -87,44 +82,36 @@ export const premiumShops = {
         return redirectTo(PREMIUM);
       },
       "Fetching item...",
-    );
-  },
-
+    ),
   /** Shows the product itself, because the store asks anyway whether the player really wants to pay. */
-  showPremiumItemConfirm(product: string): Promise<void> {
-    return premiumShops.showPremiumItem(product);
-  },
+  showPremiumItemConfirm: (product: string): Promise<void> => premiumShops.showPremiumItem(product),
 
-  showMobileTest(): Promise<void> {
-    return openPage("Mobile Test Shoppe", async () => {
+  showMobileTest: (): Promise<void> =>
+    openPage("Mobile Test Shoppe", async () => {
       const [{ PremiumShopRewardTileContainerView }, { findByCategory, TEST }] = await Promise.all([
         import("#views/premium_shop/PremiumShopRewardTileContainerView"),
         import("#views/premium_shop/rewardLists"),
       ]);
       return new PremiumShopRewardTileContainerView([{ donation_rewards: findByCategory(TEST) }]);
-    });
-  },
+    }),
 
-  showKingsGiveAwayShop(): Promise<void> {
-    return openPage("Premium Shoppe", async () => {
+  showKingsGiveAwayShop: (): Promise<void> =>
+    openPage("Premium Shoppe", async () => {
       const { PremiumShopKingsGiveawayView } = await import(
         "#views/premium_shop/PremiumShopKingsGiveawayView"
       );
       return new PremiumShopKingsGiveawayView({ model: getPlayer() });
-    });
-  },
-
-  showLimitedPurchaseShop(): Promise<void> {
-    return openPage("Limited Time Deals", async () => {
+    }),
+  showLimitedPurchaseShop: (): Promise<void> =>
+    openPage("Limited Time Deals", async () => {
       const { PremiumShopLimitedPurchaseView } = await import(
         "#views/PremiumShopLimitedPurchaseView"
       );
       return new PremiumShopLimitedPurchaseView();
-    });
-  },
+    }),
 
-  showGoldenShield(): Promise<void> {
-    return openScreen({
+  showGoldenShield: (): Promise<void> =>
+    openScreen({
       title: "Golden Shield",
       back: true,
       message: "loading...",
@@ -132,6 +119,5 @@ export const premiumShops = {
         const { GoldenShieldView } = await import("#views/GoldenShieldView");
         return new GoldenShieldView({ model: getPlayer() });
       },
-    });
-  },
+    }),
 };
