@@ -28,8 +28,8 @@ export const AdventureBookController = {
   /**
    * Mode "adventure" shows the adventure of the type, or the player's present one; "browser" shows the list.
    */
-  showAdventureBook: (mode: "adventure" | "browser", type?: string): Promise<void> =>
-    openScreen({
+  showAdventureBook(mode: "adventure" | "browser", type?: string): Promise<void> {
+    return openScreen({
       title: "Adventure Book",
       back: true,
       view: async () => {
@@ -40,5 +40,6 @@ export const AdventureBookController = {
         return new AdventureBookView({ model, adventure, fetchAll, claimed: forget });
       },
       options: { showHeader: false },
-    }),
+    });
+  },
 };

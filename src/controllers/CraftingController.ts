@@ -26,8 +26,8 @@ export const CraftingController = {
     });
   },
 
-  showAllHammerable: (): Promise<void> =>
-    openPicker({
+  showAllHammerable(): Promise<void> {
+    return openPicker({
       title: "Items to Smash",
       navButton: "crafting",
       backdrop: "wood",
@@ -37,19 +37,22 @@ export const CraftingController = {
         ownedItems()
           .filter(({ item }) => item.isHammerable())
           .map(row => ({ ...row, href: `#/crafting/hammer/${row.ident}` })),
-    }),
+    });
+  },
 
-  showHammerable: (id: string): Promise<void> | undefined =>
-    openSmash(id, async options => {
+  showHammerable(id: string): Promise<void> | undefined {
+    return openSmash(id, async options => {
       const { HammerItemDetailedView } = await import("#views/crafting/HammerItemDetailedView");
       return new HammerItemDetailedView(options);
-    }),
+    });
+  },
 
-  showConfirmHammer: (id: string): Promise<void> | undefined =>
-    openSmash(id, async options => {
+  showConfirmHammer(id: string): Promise<void> | undefined {
+    return openSmash(id, async options => {
       const { ConfirmHammerView } = await import("#views/crafting/ConfirmHammerView");
       return new ConfirmHammerView(options);
-    }),
+    });
+  },
 };
 
 /** Opens a page about smashing an item. An item that the catalogue doesn't know leads back to the list. */

@@ -117,8 +117,8 @@ export const IntroV2Controller = {
   },
 
   /** Shows only the shops that a new player needs. */
-  showIntroShops: (): Promise<void> =>
-    openScreen({
+  showIntroShops(): Promise<void> {
+    return openScreen({
       title: "Shoppes",
       navButton: "shoppes",
       view: async () => {
@@ -132,7 +132,8 @@ export const IntroV2Controller = {
           suppress: Intro.hasPurchasedBait() ? suppress : { ...suppress, trapsmith },
         });
       },
-    }),
+    });
+  },
 };
 
 Dispatcher.on("ui.hornResultOverlayOpened", () => {

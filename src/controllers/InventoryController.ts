@@ -73,8 +73,9 @@ export const InventoryController = {
     });
   },
 
-  showInventoryByTag: (tag: string): Promise<void> =>
-    showList(tag, `tag/${tag}`, [], () => listTagged(tag)),
+  showInventoryByTag(tag: string): Promise<void> {
+    return showList(tag, `tag/${tag}`, [], () => listTagged(tag));
+  },
 
   showSearchableInventory(category: string): Promise<void> {
     const inventory = getPlayer().getInventory();
@@ -85,8 +86,9 @@ export const InventoryController = {
     );
   },
 
-  showSearchableInventoryByTag: (tag: string): Promise<void> =>
-    showSearch(tag, () => listTagged(tag)),
+  showSearchableInventoryByTag(tag: string): Promise<void> {
+    return showSearch(tag, () => listTagged(tag));
+  },
 
   /** Shows an item by its id. */
   async showItem(id: string): Promise<void> {

@@ -23,8 +23,8 @@ const LIST_TIMEOUT = 30_000;
 
 export const MarketplaceController = {
   /** `itemId`: the item that the tabs "buy" and "sell" are about. */
-  showMarketplace: (tabName?: string, itemId?: string): Promise<void> =>
-    openScreen({
+  showMarketplace(tabName?: string, itemId?: string): Promise<void> {
+    return openScreen({
       title: "Marketplace",
       back: true,
       view: async () => {
@@ -34,10 +34,11 @@ export const MarketplaceController = {
           load: (tab, rotate) => loadTab(tab, itemId, rotate),
         });
       },
-    }),
+    });
+  },
 
-  showMarketplaceHistory: (): Promise<void> =>
-    openScreen({
+  showMarketplaceHistory(): Promise<void> {
+    return openScreen({
       title: "Marketplace History",
       back: true,
       request: {
@@ -52,7 +53,8 @@ export const MarketplaceController = {
         );
         return new MarketplaceHistoryView(reply);
       },
-    }),
+    });
+  },
 
   /** `action`: "buy" and "sell" lead to the order's form, without one an item tells what it is worth. */
   showSearchableItemList(action?: string): Promise<void> {

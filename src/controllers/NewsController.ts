@@ -9,11 +9,12 @@ import { loadCleaner } from "#utils/markup";
 const NEWS = { back: true, title: "News", navButton: "news" };
 
 export const NewsController = {
-  showNewsPostList: (): Promise<void> =>
-    openScreen({ ...NEWS, message: "Getting updated news...", view: openNews }),
+  showNewsPostList(): Promise<void> {
+    return openScreen({ ...NEWS, message: "Getting updated news...", view: openNews });
+  },
 
-  showNewsPostArchivesList: (): Promise<void> =>
-    openScreen({
+  showNewsPostArchivesList(): Promise<void> {
+    return openScreen({
       ...NEWS,
       message: "Getting archived news...",
       request: {
@@ -26,11 +27,12 @@ export const NewsController = {
         const { NewsPostArchivesListView } = await import("#views/NewsPostArchivesListView");
         return new NewsPostArchivesListView({ entries: archived });
       },
-    }),
+    });
+  },
 
   /** Shows a news post. One that the server doesn't know leads to the list of news. */
-  showNewsPost: (id: string): Promise<void> =>
-    openScreen({
+  showNewsPost(id: string): Promise<void> {
+    return openScreen({
       ...NEWS,
       message: "Fetching details...",
       view: async () => {
@@ -47,7 +49,8 @@ export const NewsController = {
         return new NewsPostView({ model });
       },
       options: { showHeader: false },
-    }),
+    });
+  },
 };
 
 /** Shows the news of the player's record, which counts as read from now on. */

@@ -2,8 +2,8 @@ import { openScreen } from "#controllers/openScreen";
 import { readTreasureMapInfo } from "#models/TreasureMapInfo";
 
 export const PurchaseTreasureMapController = {
-  showPurchaseTreasureMap: (): Promise<void> =>
-    openScreen({
+  showPurchaseTreasureMap(): Promise<void> {
+    return openScreen({
       title: "Purchase Scroll Cases",
       back: true,
       request: { path: "get/treasuremapinfo", read: readTreasureMapInfo },
@@ -11,5 +11,6 @@ export const PurchaseTreasureMapController = {
         const { PurchaseTreasureMapView } = await import("#views/PurchaseTreasureMapView");
         return new PurchaseTreasureMapView({ shops });
       },
-    }),
+    });
+  },
 };

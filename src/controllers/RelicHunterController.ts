@@ -2,8 +2,8 @@ import { openScreen } from "#controllers/openScreen";
 import { readTreasureMapInfo } from "#models/TreasureMapInfo";
 
 export const RelicHunterController = {
-  showRelicHunter: (): Promise<void> =>
-    openScreen({
+  showRelicHunter(): Promise<void> {
+    return openScreen({
       title: "Relic Hunter",
       back: true,
       request: { path: "get/treasuremapinfo", read: readTreasureMapInfo },
@@ -11,5 +11,6 @@ export const RelicHunterController = {
         const { RelicHunterView } = await import("#views/RelicHunterView");
         return new RelicHunterView({ relicHunterHint });
       },
-    }),
+    });
+  },
 };

@@ -26,9 +26,17 @@ export const SettingsController = {
     });
   },
 
-  showSoundSetting: () => showSwitches("Sounds", SOUND_SETTINGS),
-  showGameSetting: () => showSwitches("Game Settings", GAME_SETTINGS),
-  showNotificationSetting: () => showSwitches("Notifications", NOTIFICATION_SETTINGS),
+  showSoundSetting(): Promise<void> {
+    return showSwitches("Sounds", SOUND_SETTINGS);
+  },
+
+  showGameSetting(): Promise<void> {
+    return showSwitches("Game Settings", GAME_SETTINGS);
+  },
+
+  showNotificationSetting(): Promise<void> {
+    return showSwitches("Notifications", NOTIFICATION_SETTINGS);
+  },
 
   showPersonalInformationSetting(): Promise<void> {
     return openScreen({
@@ -65,13 +73,14 @@ export const SettingsController = {
     return showSwitches("Settings", settings, { navButton: "settings" });
   },
 
-  showPendingTransaction: (): Promise<void> =>
-    openScreen({
+  showPendingTransaction(): Promise<void> {
+    return openScreen({
       title: "Pending Transactions",
       back: true,
       view: async () =>
         new (await import("#views/PendingTransactionsView")).PendingTransactionsView(),
-    }),
+    });
+  },
 
   showAccountStatus(): Promise<void> {
     return openScreen({

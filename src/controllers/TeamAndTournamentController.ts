@@ -16,23 +16,29 @@ const notifications = {
 };
 
 export const TeamAndTournamentController = {
-  showTeamAndTournament: () =>
-    openScreen({
+  showTeamAndTournament(): Promise<void> {
+    return openScreen({
       ...TEAMS,
       request: notifications,
       view: async data => {
         const { TeamAndTournamentView } = await import("#views/TeamAndTournamentView");
         return new TeamAndTournamentView({ model: getPlayer(), data });
       },
-    }),
+    });
+  },
 
-  showTeam: () => openTeam("me"),
+  showTeam(): Promise<void> {
+    return openTeam("me");
+  },
+
   /** Shows a team. "me" is the player's own. */
-  showTeamId: (id: string) => openTeam(id),
+  showTeamId(id: string): Promise<void> {
+    return openTeam(id);
+  },
 
   /** `create`: any word begins a new team; without one the player changes their own. */
-  showTeamEdit: (create?: string) =>
-    openScreen({
+  showTeamEdit(create?: string): Promise<void> {
+    return openScreen({
       ...TEAMS,
       title: create ? "Create Teams" : "Edit Team",
       request: teamRequest("me"),
@@ -41,10 +47,11 @@ export const TeamAndTournamentController = {
         const { TeamEditView } = await import("#views/TeamEditView");
         return new TeamEditView({ data, create: Boolean(create) });
       },
-    }),
+    });
+  },
 
-  showTeamInvite: () =>
-    openScreen({
+  showTeamInvite(): Promise<void> {
+    return openScreen({
       ...TEAMS,
       title: "Team Invites",
       request: notifications,
@@ -52,10 +59,11 @@ export const TeamAndTournamentController = {
         const { TeamInviteView } = await import("#views/TeamInviteView");
         return new TeamInviteView({ invites: teamNotification });
       },
-    }),
+    });
+  },
 
-  showTournament: () =>
-    openScreen({
+  showTournament(): Promise<void> {
+    return openScreen({
       ...TOURNAMENTS,
       request: {
         path: "get/tournamentschedule/",
@@ -70,10 +78,11 @@ export const TeamAndTournamentController = {
         const { TournamentView } = await import("#views/TournamentView");
         return new TournamentView({ model: getPlayer(), schedule: tournaments });
       },
-    }),
+    });
+  },
 
-  showTournamentDetailWithId: (id: string, tab?: string) =>
-    openScreen({
+  showTournamentDetailWithId(id: string, tab?: string): Promise<void> {
+    return openScreen({
       ...TOURNAMENTS,
       title: "Tournament Detail",
       request: {
@@ -86,10 +95,11 @@ export const TeamAndTournamentController = {
         const { TournamentDetailView } = await import("#views/TournamentDetailView");
         return new TournamentDetailView({ model: getPlayer(), data: tournaments, tab });
       },
-    }),
+    });
+  },
 
-  showTournamentInvite: () =>
-    openScreen({
+  showTournamentInvite(): Promise<void> {
+    return openScreen({
       ...TOURNAMENTS,
       title: "Tournament Invite",
       request: notifications,
@@ -97,7 +107,8 @@ export const TeamAndTournamentController = {
         const { TournamentInviteView } = await import("#views/TournamentInviteView");
         return new TournamentInviteView({ model: getPlayer(), invites: tournamentNotification });
       },
-    }),
+    });
+  },
 };
 
 const teamRequest = (id: string) => ({

@@ -3,8 +3,8 @@ import { getPlayer } from "#core/player/getPlayer";
 import { readTournament } from "#models/TournamentRecord";
 
 export const TrainController = {
-  showTrain: (id: string): Promise<void> =>
-    openScreen({
+  showTrain(id: string): Promise<void> {
+    return openScreen({
       title: "Trains",
       back: true,
       navButton: "train",
@@ -18,5 +18,6 @@ export const TrainController = {
         const { TrainView } = await import("#views/TrainView");
         return new TrainView({ model: getPlayer(), data: tournaments });
       },
-    }),
+    });
+  },
 };

@@ -23,18 +23,19 @@ const frame = { title: "Treasure Maps", back: true, navButton: "treasure maps" }
 
 export const TreasureMapController = {
   /** `page`: the name of a tab. */
-  showTreasureMaps: (page?: string, mapId?: string): Promise<void> =>
-    openScreen({
+  showTreasureMaps(page?: string, mapId?: string): Promise<void> {
+    return openScreen({
       ...frame,
       navButton: "treasuremap",
       view: async () => {
         const { TreasureMapView } = await import("#views/TreasureMapView");
         return new TreasureMapView({ page, mapId });
       },
-    }),
+    });
+  },
 
-  showTreasureMapInvites: (): Promise<void> =>
-    openScreen({
+  showTreasureMapInvites(): Promise<void> {
+    return openScreen({
       ...frame,
       title: "Invites and Requests",
       view: async () => {
@@ -54,20 +55,22 @@ export const TreasureMapController = {
           navigationData,
         });
       },
-    }),
+    });
+  },
 
-  showTreasureMapSeasonReward: (): Promise<void> =>
-    openScreen({
+  showTreasureMapSeasonReward(): Promise<void> {
+    return openScreen({
       ...frame,
       request: { path: "get/treasuremapseasonreward", read: readSeason },
       view: async reply => {
         const { TreasureMapSeasonRewardView } = await import("#views/TreasureMapSeasonRewardView");
         return new TreasureMapSeasonRewardView(reply);
       },
-    }),
+    });
+  },
 
-  showTreasureMapCommunityMaps: (): Promise<void> =>
-    openScreen({
+  showTreasureMapCommunityMaps(): Promise<void> {
+    return openScreen({
       ...frame,
       title: "Community Maps",
       options: { showHeader: false },
@@ -77,34 +80,38 @@ export const TreasureMapController = {
         );
         return new TreasureMapCommunityMapsView({ navigationData });
       },
-    }),
+    });
+  },
 
   /** Shows what the chest of the map may hold. */
-  showChestReward: (): Promise<void> =>
-    openPageOf(async model => {
+  showChestReward(): Promise<void> {
+    return openPageOf(async model => {
       const { TreasureMapChestRewardView } = await import("#views/TreasureMapChestRewardView");
       return new TreasureMapChestRewardView({ model });
-    }, frame),
+    }, frame);
+  },
 
   /** Shows the hunters whom the map's owner can invite. */
-  showHunterInviteList: (): Promise<void> =>
-    openPageOf(makeInviteList, {
+  showHunterInviteList(): Promise<void> {
+    return openPageOf(makeInviteList, {
       title: "Invite",
       back: true,
       navButton: "friends",
       message: "Fetching hunter list...",
       options: { showHeader: false },
-    }),
+    });
+  },
 
   /** Shows the hunters who want to join the map. */
-  showHunterRequests: (): Promise<void> =>
-    openPageOf(makeRequestList, {
+  showHunterRequests(): Promise<void> {
+    return openPageOf(makeRequestList, {
       title: "Requests",
       back: true,
       navButton: "friends",
       message: "Fetching requests...",
       options: { showHeader: false },
-    }),
+    });
+  },
 };
 
 /**

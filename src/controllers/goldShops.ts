@@ -122,8 +122,8 @@ export const goldShops = {
     });
   },
 
-  showSubCategory: (category: string): Promise<void> =>
-    openShop({
+  showSubCategory(category: string): Promise<void> {
+    return openShop({
       title: category === "trapsmith" ? "Trapsmith" : "Shoppes",
       view: async (listing, user) =>
         makeCategoryView({
@@ -133,12 +133,15 @@ export const goldShops = {
           front: await loadShopfront("trapsmith"),
         }),
       opened: () => noteTrapsmith(category),
-    }),
+    });
+  },
 
-  showCategory: (shop: string): Promise<void> => goldShops.showShop(shop),
+  showCategory(shop: string): Promise<void> {
+    return goldShops.showShop(shop);
+  },
 
-  showShop: (shop: string, kingsCartMode = false): Promise<void> =>
-    openShop({
+  showShop(shop: string, kingsCartMode = false): Promise<void> {
+    return openShop({
       title: kingsCartMode ? "King's Cart" : getShopTitle(shop),
       place: kingsCartMode && KINGS_ARMS,
       view: async (listing, user) =>
@@ -153,11 +156,12 @@ export const goldShops = {
         if (shop === "bait") askForBait();
         noteTrapsmith(shop);
       },
-    }),
+    });
+  },
 
   /** Shows the maps of any place, which can be bought from afar. */
-  showCartographer: (place: string): Promise<void> =>
-    openShop({
+  showCartographer(place: string): Promise<void> {
+    return openShop({
       title: "Cartographer",
       place,
       view: async (listing, user) =>
@@ -168,15 +172,17 @@ export const goldShops = {
           front: await loadShopfront("map_piece"),
           buy: offer => askHowManyMaps(offer, place),
         }),
-    }),
+    });
+  },
 
-  showItem: (id: string, kingsCartMode = false): Promise<void> =>
-    openOffer("View Item", id, kingsCartMode, async offer => {
+  showItem(id: string, kingsCartMode = false): Promise<void> {
+    return openOffer("View Item", id, kingsCartMode, async offer => {
       const { ItemPurchaseDetailedView } = await import(
         "#views/item_purchase/ItemPurchaseDetailedView"
       );
       return new ItemPurchaseDetailedView(offer, kingsCartMode);
-    }),
+    });
+  },
 
   showItemConfirm(id: string, action: string, kingsCartMode = false): Promise<void> {
     const isSale = action === "sell";

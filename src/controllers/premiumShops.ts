@@ -69,11 +69,16 @@ const openPage = (
 
 /** Shops for real money, and the pages that belong to them. */
 export const premiumShops = {
-  showPremiumShop: (tab?: string, place?: string): Promise<void> => openShop({ tab, place }),
-  showPremiumShopSearch: (term: string): Promise<void> => openShop({ term }),
+  showPremiumShop(tab?: string, place?: string): Promise<void> {
+    return openShop({ tab, place });
+  },
 
-  showPremiumItem: (product: string): Promise<void> =>
-    openPage(
+  showPremiumShopSearch(term: string): Promise<void> {
+    return openShop({ term });
+  },
+
+  showPremiumItem(product: string): Promise<void> {
+    return openPage(
       "View Premium Item",
       async () => {
         const model = globals.objectFactory.getDonationReward(product);
@@ -82,36 +87,44 @@ export const premiumShops = {
         return redirectTo(PREMIUM);
       },
       "Fetching item...",
-    ),
-  /** Shows the product itself, because the store asks anyway whether the player really wants to pay. */
-  showPremiumItemConfirm: (product: string): Promise<void> => premiumShops.showPremiumItem(product),
+    );
+  },
 
-  showMobileTest: (): Promise<void> =>
-    openPage("Mobile Test Shoppe", async () => {
+  /** Shows the product itself, because the store asks anyway whether the player really wants to pay. */
+  showPremiumItemConfirm(product: string): Promise<void> {
+    return premiumShops.showPremiumItem(product);
+  },
+
+  showMobileTest(): Promise<void> {
+    return openPage("Mobile Test Shoppe", async () => {
       const [{ PremiumShopRewardTileContainerView }, { findByCategory, TEST }] = await Promise.all([
         import("#views/premium_shop/PremiumShopRewardTileContainerView"),
         import("#views/premium_shop/rewardLists"),
       ]);
       return new PremiumShopRewardTileContainerView([{ donation_rewards: findByCategory(TEST) }]);
-    }),
+    });
+  },
 
-  showKingsGiveAwayShop: (): Promise<void> =>
-    openPage("Premium Shoppe", async () => {
+  showKingsGiveAwayShop(): Promise<void> {
+    return openPage("Premium Shoppe", async () => {
       const { PremiumShopKingsGiveawayView } = await import(
         "#views/premium_shop/PremiumShopKingsGiveawayView"
       );
       return new PremiumShopKingsGiveawayView({ model: getPlayer() });
-    }),
-  showLimitedPurchaseShop: (): Promise<void> =>
-    openPage("Limited Time Deals", async () => {
+    });
+  },
+
+  showLimitedPurchaseShop(): Promise<void> {
+    return openPage("Limited Time Deals", async () => {
       const { PremiumShopLimitedPurchaseView } = await import(
         "#views/PremiumShopLimitedPurchaseView"
       );
       return new PremiumShopLimitedPurchaseView();
-    }),
+    });
+  },
 
-  showGoldenShield: (): Promise<void> =>
-    openScreen({
+  showGoldenShield(): Promise<void> {
+    return openScreen({
       title: "Golden Shield",
       back: true,
       message: "loading...",
@@ -119,5 +132,6 @@ export const premiumShops = {
         const { GoldenShieldView } = await import("#views/GoldenShieldView");
         return new GoldenShieldView({ model: getPlayer() });
       },
-    }),
+    });
+  },
 };

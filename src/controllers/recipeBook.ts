@@ -31,8 +31,8 @@ Dispatcher.on("session.started", user => {
 
 /** Recipes that the player knows, and how to learn more. */
 export const recipeBook = {
-  showAllRecipes: (): Promise<void> =>
-    openRecipes("Recipe Book", async known => {
+  showAllRecipes(): Promise<void> {
+    return openRecipes("Recipe Book", async known => {
       const classes = new Map<string, RecipeModel[]>();
       for (const recipe of listRecipes(known)) {
         const classification = classOf(recipe);
@@ -40,7 +40,8 @@ export const recipeBook = {
       }
       const { RecipeBookView } = await import("#views/crafting/RecipeBookView");
       return new RecipeBookView({ user: getPlayer(), model: classes, userRecipes: known });
-    }),
+    });
+  },
 
   /** `category`: the class of what a recipe makes, or "all". */
   showRecipeCategory(category: string): Promise<void> {
@@ -66,8 +67,8 @@ export const recipeBook = {
     });
   },
 
-  showRecipe: (type: string): Promise<void> | undefined =>
-    openRecipe(type, "Recipe", async (model, known) => {
+  showRecipe(type: string): Promise<void> | undefined {
+    return openRecipe(type, "Recipe", async (model, known) => {
       const parts = known[type];
       const user = getPlayer();
       if (parts) {
@@ -84,13 +85,15 @@ export const recipeBook = {
         forgetRecipes();
         if (isStillHere()) recipeBook.showRecipe(type);
       });
-    }),
+    });
+  },
 
-  showConfirmUseRecipe: (type: string): Promise<void> | undefined =>
-    openRecipe(type, "Follow Recipe", async (model, known) => {
+  showConfirmUseRecipe(type: string): Promise<void> | undefined {
+    return openRecipe(type, "Follow Recipe", async (model, known) => {
       const { ConfirmUseRecipeView } = await import("#views/crafting/ConfirmUseRecipeView");
       return new ConfirmUseRecipeView({ user: getPlayer(), model, parts: known[type] ?? {} });
-    }),
+    });
+  },
 };
 
 /**
