@@ -14,6 +14,7 @@ import {
   round,
   scene,
   silhouette,
+  somebody,
   stand,
   states,
   thing,
@@ -125,7 +126,7 @@ export default states(
             line("M198 176l-14-3M198 184l-14 1", "#fff0a0", 2.4)
         : "",
       phase === "active_poster"
-        ? outlaw(246, 200, 52, "revolver") + outlaw(300, 208, 62, "revolver")
+        ? outlaw(240, 200, 52, "revolver") + outlaw(290, 208, 62, "revolver")
         : "",
       phase === "need_poster" || phase === "has_poster"
         ? mirror(
@@ -150,8 +151,8 @@ export default states(
       phase === "lawless"
         ? peep(88, 180, 36, "fur") + stand("barrel", "wood", 88, 214, 32)
         : walking("fur", 96, 212, 66, { hat: thing("western-hat", "gold") }) +
-            piece("M97 186l3 5 6 1-4 4 1 6-6-3-5 3 1-6-4-4 6-1z", "gold", { line: 1 }),
-      silhouette("cactus", "#4a1c14", 334, 226, 50),
+            somebody(piece("M97 186l3 5 6 1-4 4 1 6-6-3-5 3 1-6-4-4 6-1z", "gold", { line: 1 })),
+      silhouette("cactus", "#4a1c14", 338, 226, 44),
       silhouette("desert-skull", "#6a3420", 24, 220, 26),
     ),
 );

@@ -14,6 +14,7 @@ import {
   rod,
   scene,
   sky,
+  somebody,
   stand,
   states,
   sunk,
@@ -41,7 +42,7 @@ export default states({}, () =>
       126,
     ),
     rod("M140 126l26 40", 3, "#8f5730", "#e9ba8a"),
-    hang("tropical-fish", "gold", 92, 142, 16),
+    somebody(hang("tropical-fish", "gold", 92, 142, 16)),
     ground(
       [
         [190, 232],
@@ -72,7 +73,6 @@ export default states({}, () =>
       }),
       270,
     ),
-    hang("sea-star", "ember", 320, 212, 18),
-    hang("spiral-shell", "petal", 222, 210, 16),
+    somebody(hang("sea-star", "ember", 320, 212, 18), hang("spiral-shell", "petal", 222, 210, 16)),
   ),
 );

@@ -33,8 +33,8 @@ import { door } from "#scenes/parts/furniture";
 const BACKDROPS = {
   day: [
     sky("#4fa3da", "#a9d9e8", "#fdf1d3"),
-    cloud(214, 62, 84),
-    cloud(292, 44, 46),
+    cloud(42, 50, 56),
+    cloud(146, 32, 32),
     ridge("mesas", 4, 92, 40, "#e0a878", "#cf9160"),
     air("#fdf1d3", 92, 0.45),
   ],
@@ -174,8 +174,8 @@ export default states(
       battlement(LEFT - 8, 86, 34, FOOT + 2, "bone"),
       battlement(RIGHT + 8, 86, 34, FOOT + 2, "bone"),
       time === "day"
-        ? rod("M84 84V52", 1.8, "#8f5730", "#e9ba8a") +
-            piece("M85 52q12-5 20 0t16-1v14q-8 4-16 0t-20 1z", "cloth")
+        ? rod("M84 84V34", 1.8, "#8f5730", "#e9ba8a") +
+            piece("M85 34q12-5 20 0t16-1v14q-8 4-16 0t-20 1z", "cloth")
         : "",
       drawWall(wall),
       ground(

@@ -21,8 +21,8 @@ import { hut, totem } from "#scenes/parts/tribes";
 export default states({}, () =>
   scene(
     sky("#e8a84a", "#f8d480", "#fff6cc"),
-    glow(216, 70, 130, "#fffbe0", 0.9),
-    flat(round(216, 70, 22), "#fffbe6"),
+    glow(284, 50, 130, "#fffbe0", 0.9),
+    flat(round(284, 50, 18), "#fffbe6"),
     ridge("mesas", 7, 88, 38, "#dcb468"),
     air("#fff6cc", 90, 0.4),
     silhouette("oak", "#b88c3c", 120, 146, 50),

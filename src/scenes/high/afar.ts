@@ -141,20 +141,20 @@ const AFAR: Record<string, ((state: State) => string) | undefined> = {
   // The harvest of the plains has a giant as its guard.
   queso_plains: () =>
     piece(
-      "M150 160V-86q0-36 32-36t32 36V22h16q10 0 10-12v-46q0-18 18-18t18 18v58q0 36-34 36h-28V160zM150 70h-26q-34 0-34-36V-4q0-18 18-18t18 18v28q0 12 10 12h14z",
+      "M138 160V-86q0-36 32-36t32 36V22h16q10 0 10-12v-46q0-18 18-18t18 18v58q0 36-34 36h-28V160zM138 70h-26q-34 0-34-36V-4q0-18 18-18t18 18v28q0 12 10 12h14z",
       "leaf",
       {
         inside: line(
-          "M166 160V-96M182 160v-272M198 160V-96M258-40v60q0 22-22 22M108-8v34q0 22 18 26",
+          "M154 160V-96M170 160v-272M186 160V-96M246-40v60q0 22-22 22M96-8v34q0 22 18 26",
           "#2c5518",
           1.8,
           0.6,
         ),
       },
     ) +
-    hang("chili-pepper", "cloth", 182, -108, 46) +
-    hang("chili-pepper", "ember", 258, -48, 34) +
-    hang("chili-pepper", "cloth", 108, -18, 32),
+    hang("chili-pepper", "cloth", 170, -108, 46) +
+    hang("chili-pepper", "ember", 246, -48, 34) +
+    hang("chili-pepper", "cloth", 96, -18, 32),
   // A siege tower of the army.
   desert_warpath: () =>
     flag(206, -104, 40, "cloth") +
@@ -221,9 +221,8 @@ const AFAR: Record<string, ((state: State) => string) | undefined> = {
         ) + line("M120 20q-20 70-60 130M224 30q16 60 60 120M176 40v120", INK, 1.6, 0.25),
     }) +
     steam([
-      [178, -92, 13],
-      [194, -114, 19],
-      [174, -140, 24],
+      [178, -88, 10],
+      [192, -104, 14],
     ]),
   acolyte_realm: () =>
     glow(176, -60, 170, "#4ae0a0", 0.4) +
@@ -341,11 +340,27 @@ const AFAR: Record<string, ((state: State) => string) | undefined> = {
       .join(""),
 };
 
+/** What would reach up to the horn is smaller. */
+const SIZES: Record<string, number | undefined> = {
+  acolyte_realm: 0.9,
+  desert_warpath: 0.92,
+  queso_plains: 0.9,
+  rift_furoma: 0.84,
+  rift_whisker_woods: 0.84,
+  sand_dunes: 0.9,
+  winter_hunt_grove: 0.84,
+};
+
 /**
  * The landmark behind a place, in the air between it and us. Its sky has these colours. `size`: less than 1 where
  * there is less room above the place.
  */
-export function afar(place: string, sky: readonly string[], state: State = {}, size = 1): string {
+export function afar(
+  place: string,
+  sky: readonly string[],
+  state: State = {},
+  size = SIZES[place] ?? 1,
+): string {
   const [high = "#ffffff"] = sky;
   const ink = mix(mix(sky.at(-1) ?? high, high, 0.5), INK, 0.72);
   const drawn = AFAR[place]?.(state).replaceAll(INK, ink);

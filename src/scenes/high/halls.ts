@@ -60,13 +60,13 @@ function tiles(material: MaterialName, height: number): string {
 
 /** The upper storey of a pagoda, under a roof with turned-up eaves. */
 const storey = (material: MaterialName): string =>
-  piece("M100-56h150v-40H100z", "bone", {
-    inside: line("M100-76h150M125-96v40M150-96v40M175-96v40M200-96v40M225-96v40", "#8f5730", 2),
+  piece("M100-40h150v-30H100z", "bone", {
+    inside: line("M100-54h150M125-70v30M150-70v30M175-70v30M200-70v30M225-70v30", "#8f5730", 2),
   }) +
-  piece("M66-92q30-4 42-34h134q12 30 42 34q-108 14-218 0z", material, {
-    inside: line("M78-98h194M92-108h166M102-118h146", INK, 1, 0.3),
+  piece("M66-66q30-4 42-34h134q12 30 42 34q-108 14-218 0z", material, {
+    inside: line("M78-72h194M92-82h166M102-92h146", INK, 1, 0.3),
   }) +
-  piece("M168-124l7-34 7 34z", "gold");
+  piece("M168-98l7-24 7 24z", "gold");
 
 const chimney = (x: number, top: number, foot: number): string =>
   steam([
@@ -134,7 +134,7 @@ const HALLS: Record<string, Hall | undefined> = {
   kings_arms: {
     sky: "evening",
     land: "town",
-    above: () => chimney(262, -104, -50) + tiles("cloth", 74) + dormer(150, -16, "cloth"),
+    above: () => chimney(274, -104, -50) + tiles("cloth", 74) + dormer(150, -16, "cloth"),
   },
   tournament_hall: {
     sky: "day",
@@ -152,7 +152,7 @@ const HALLS: Record<string, Hall | undefined> = {
     sky: "night",
     land: "night",
     above: () =>
-      moon(284, -150, 20) + chimney(92, -110, -50) + tiles("night", 70) + dormer(190, -14, "night"),
+      moon(284, -150, 20) + chimney(66, -110, -50) + tiles("night", 70) + dormer(190, -14, "night"),
   },
   bazaar: {
     sky: "evening",
@@ -190,12 +190,12 @@ const HALLS: Record<string, Hall | undefined> = {
   dojo: {
     sky: "day",
     land: "spring",
-    above: () => storey("night") + tiles("night", 52),
+    above: () => storey("night") + tiles("night", 36),
   },
   meditation_room: {
     sky: "evening",
     land: "spring",
-    above: () => storey("cloth") + tiles("cloth", 52),
+    above: () => storey("cloth") + tiles("cloth", 36),
   },
   super_brie_factory: {
     sky: "day",
@@ -427,7 +427,9 @@ const vault = (land: LandName): Hall => ({
 export function roofed(place: string, seed: number) {
   const hall = HALLS[place] ?? vault(landOf(place));
   const colours = SKIES[hall.sky];
-  const air = move(sky(...colours) + heavens(colours, hall.land, seed), 0, -140);
+  // So high up the torn moon would hang behind the horn.
+  const land = hall.land === "rift" ? "night" : hall.land;
+  const air = move(sky(...colours) + heavens(colours, land, seed), 0, -140);
   const horizon = flat(box(0, -2, 350, 2), colours[2]);
   return {
     above: cut(air + horizon, box(0, TOP, 350, -TOP)) + hall.above(),

@@ -92,11 +92,18 @@ const birds = (x: number, y: number, colour: string): string =>
 
 const isNight = (high: string): boolean => brightness(high) < 0.36;
 
-/** Who is on the way through the sky of these colours. */
-export function flyers([high = ""]: readonly string[], land: LandName, seed: number): string {
+/**
+ * Who is on the way through the sky of these colours, over the part of a place that one has to see. On a low page
+ * there is only the horn, which hides the whole of it.
+ */
+export function flyers(
+  [high = ""]: readonly string[],
+  land: LandName,
+  seed: number,
+  [middle, width]: readonly [middle: number, width: number],
+): string {
   if (isNight(high)) return "";
-  const roll = dice(seed);
-  const [x, y] = [110 + roll() * 100, -60 - roll() * 40];
+  const [x, y] = [middle - 20 + dice(seed)() * 40, 236 - width * 1.2];
   const flyer = FLYERS[land];
   return flyer ? hang(...flyer, x, y, 48) : birds(x, y, mix(high, "#10203a", 0.7));
 }
@@ -132,11 +139,11 @@ const ALOFT: Partial<Record<LandName, (air: Air) => string>> = {
   // A moon that the rift has torn in two.
   rift: ({ tone }) =>
     [
-      [flat("M0-58A58 58 0 0 0 0 58l-12-22 15-18-17-19 13-21-11-17z", tone(-0.75)), 232, -120],
-      [flat("M0-58A58 58 0 0 1 0 58l-12-22 15-18-17-19 13-21-11-17z", tone(-0.45)), 243, -115],
-      [flat("M0 0l12-7 8 9-9 12zM20 30l9 2-3 10-10-4zM4 58l8-6 7 9-11 5z", tone(-0.45)), 312, -150],
+      [flat("M0-58A58 58 0 0 0 0 58l-12-22 15-18-17-19 13-21-11-17z", tone(-0.75)), 280, -104],
+      [flat("M0-58A58 58 0 0 1 0 58l-12-22 15-18-17-19 13-21-11-17z", tone(-0.45)), 288, -101],
+      [flat("M0 0l12-7 8 9-9 12zM20 30l9 2-3 10-10-4zM4 58l8-6 7 9-11 5z", tone(-0.45)), 328, -76],
     ]
-      .map(([half = "", x = 0, y = 0]) => move(String(half), Number(x), Number(y), 1, 14))
+      .map(([half = "", x = 0, y = 0]) => move(String(half), Number(x), Number(y), 0.68, 14))
       .join(""),
   clouds: ({ tone }) =>
     [

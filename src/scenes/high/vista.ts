@@ -81,7 +81,8 @@ export function vista(place: string, scene: Scene, state?: State): Vista {
     picture: paint(
       content.replace(
         /<g data-sky[^>]*>/,
-        heavens(air, land, seed) + (landmark || dusk ? landmark : flyers(air, land, seed)),
+        heavens(air, land, seed) +
+          (landmark || dusk ? landmark : flyers(air, land, seed, [middle, width])),
       ),
       crown,
       foreground,

@@ -32,4 +32,7 @@ export const canyon = (spice: Spice = "plain", seed = 5): string =>
   );
 
 /** The dark rock at the left, in front of everything. */
-export const cliff = flat("M-10 224V-10h44l-8 30 10 26-14 34 8 30-12 38 6 30 14 46z", "#4a1c14");
+export const cliff = flat(
+  "M-10 224V-46l14-8 12 6 4 16 10 10 4 12-8 30 10 26-14 34 8 30-12 38 6 30 14 46z",
+  "#4a1c14",
+);

@@ -44,9 +44,9 @@ const CANNONS: Standing[] = [
   [cannon, 71, 13, 4],
 ];
 const BALLISTAS: Standing[] = [
-  [ballista, 75.5, 61, 3],
-  [ballista, 21, 61, 3],
-  [ballista, 38, 50, 2.6],
+  [ballista, 75.5, 57.5, 3],
+  [ballista, 21, 57.5, 3],
+  [ballista, 38, 47.5, 2.6],
 ];
 
 export const fortRox = (data: Fort): TemplateResult =>
