@@ -76,24 +76,27 @@ async function drawPlace(type: string): Promise<string> {
   return `<image width="${width}" height="${height}" href="${address.replace(/["<]/g, encodeURIComponent)}"/>`;
 }
 
-/** Places whose most telling thing stands at the left: in a banner they are turned round, so that it is in sight. */
-const TURNED = ["windmill", "meadow", "harbour", "pollution_outbreak"];
+/** In a banner these are turned round: their most telling thing stands at the left, or a rock that no mirror suits. */
+const TURNED = [
+  ...["windmill", "meadow", "harbour", "pollution_outbreak"],
+  ...["queso_river", "queso_plains", "queso_quarry", "queso_geyser"],
+];
 
 /**
- * The picture in the app's header. The horn hides its right end, where the place is repeated as in a mirror.
- * It fades in softly, because the edge of a drawing would show as a thin line.
+ * The picture in the app's header: the place's landmark stands between its name and the horn. At the left the land
+ * goes on as in a mirror, behind the horn only in its colours.
  */
 export const banner = async (type: string): Promise<string> =>
   svg(
     [
-      `<linearGradient id="soft" gradientUnits="userSpaceOnUse" x1="342" x2="348"><stop/><stop offset="1" stop-color="#fff"/></linearGradient>`,
-      `<mask id="end" maskUnits="userSpaceOnUse" x="340" y="0" width="350" height="220"><path fill="url(#soft)" d="M340 0h350v220H340z"/></mask>`,
+      `<filter id="soft"><feGaussianBlur stdDeviation="0 6"/></filter>`,
+      `<svg filter="url(#soft)" x="349" width="110" height="220" viewBox="348 0 1 220" preserveAspectRatio="none"><use href="#place"/></svg>`,
       `<g id="place"${TURNED.includes(type) ? ' transform="matrix(-1 0 0 1 350 0)"' : ""}>${await drawPlace(type)}</g>`,
-      `<g mask="url(#end)"><use href="#place" transform="matrix(-1 0 0 1 690 0)"/></g>`,
+      `<use href="#place" transform="matrix(-1 0 0 1 1 0)"/>`,
     ].join(""),
     WIDTH,
     HEIGHT,
-    "10 30 500 119",
+    "-45 28 500 119",
   );
 
 /** The picture of the whole place. */
