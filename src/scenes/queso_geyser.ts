@@ -149,6 +149,10 @@ const nest = (size: number): string =>
     }),
   ].join("");
 
+/** The geyser itself: a gauge stands at its right when it is corked, and the way to the canyon at its left. */
+const geyser = (content: string, middle = 196): string =>
+  middle === 196 ? cone + content : move(cone + content, middle - 196 * 0.86, 180 * 0.14, 0.86);
+
 /**
  * Two mice build a cork for a geyser of cheese; the pressure grows until it erupts.
  * `stage`: what happens. `size`: of the cork, the eruption or what lies in the dragon's nest; 0 for an empty one.
@@ -158,18 +162,17 @@ export default states(
   ({ stage, size }) =>
     scene(
       canyon(stage === "eruption" ? "hot" : "plain", 12),
-      stage === "claim" ? "" : cone,
-      stage === "corked"
-        ? cork(size)
-        : stage === "eruption"
-          ? fountain(size)
-          : stage === "collecting"
-            ? steam([
-                [196, 80, 7],
-                [202, 66, 9],
-                [196, 48, 11],
-              ])
-            : "",
+      stage === "corked" ? geyser(cork(size), 168) : "",
+      stage === "eruption" ? geyser(fountain(size), 250) : "",
+      stage === "collecting"
+        ? geyser(
+            steam([
+              [196, 80, 7],
+              [202, 66, 9],
+              [196, 48, 11],
+            ]),
+          )
+        : "",
       ground(
         [
           [-10, 176],

@@ -9,6 +9,7 @@ import {
   line,
   mirror,
   mouse,
+  move,
   piece,
   round,
   scene,
@@ -42,36 +43,42 @@ const crypt = (isSalted: boolean): string =>
     ),
     stand("sarcophagus", "gold", 94, 172, 58),
     stand("open-treasure-chest", "gold", 284, 186, 40),
-    mirror(
-      mouse(
-        "bone",
+    // At his right there is room for the gauge.
+    move(
+      mirror(
+        mouse(
+          "bone",
+          206,
+          192,
+          124,
+          { hat: thing("crown", "gold"), behind: thing("maggot", "gold") },
+          "fierce",
+        ),
         206,
-        192,
-        124,
-        { hat: thing("crown", "gold"), behind: thing("maggot", "gold") },
-        "fierce",
-      ),
-      206,
+      ) +
+        (isSalted
+          ? piece(
+              "M130 204q14-12 26-12q14-18 32-12q16-14 34 0q20-6 30 10q16 2 24 14q-70 8-146 0z",
+              "snow",
+            ) +
+            hang("salt-shaker", "snow", 116, 180, 34) +
+            flat(
+              [
+                [150, 176],
+                [160, 164],
+                [172, 184],
+                [246, 180],
+                [258, 168],
+              ]
+                .map(([x = 0, y = 0]) => round(x, y, 2))
+                .join(""),
+              "#ffffff",
+            )
+          : ""),
+      0,
+      20,
+      0.9,
     ),
-    isSalted
-      ? piece(
-          "M130 204q14-12 26-12q14-18 32-12q16-14 34 0q20-6 30 10q16 2 24 14q-70 8-146 0z",
-          "snow",
-        ) +
-          hang("salt-shaker", "snow", 116, 180, 34) +
-          flat(
-            [
-              [150, 176],
-              [160, 164],
-              [172, 184],
-              [246, 180],
-              [258, 168],
-            ]
-              .map(([x = 0, y = 0]) => round(x, y, 2))
-              .join(""),
-            "#ffffff",
-          )
-      : "",
     light(90, 150, 260, "#1a0c08", 0.72, "#ffb24a"),
     torch(44, 110, 26),
     torch(306, 110, 26),

@@ -59,7 +59,7 @@ const tulip = (x: number, foot: number, material: MaterialName): string =>
 
 /** A house of glass, in which it is always warm. */
 const glasshouse = (isWinter: boolean): string =>
-  cast(198, 170, 100, 50) +
+  cast(186, 170, 100, 50) +
   move(
     piece("M172 170v-50q0-36 50-36t50 36v50z", "ice", {
       inside:
@@ -73,7 +73,7 @@ const glasshouse = (isWinter: boolean): string =>
     }) +
       piece("M213 170v-30h18v30z", "gold") +
       (isWinter ? piece("M176 104q8-24 46-24t46 24q-12-6-22-2t-24-4-24 4-22 2z", "snow") : ""),
-    -24,
+    -36,
     0,
   );
 

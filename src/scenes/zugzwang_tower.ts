@@ -63,9 +63,9 @@ export default states({}, () =>
     stand("chess-rook", "iron", 40, 182, 38),
     stand("chess-knight", "iron", 76, 190, 40),
     stand("chess-king", "iron", 30, 212, 56),
-    stand("chess-bishop", "petal", 222, 188, 40),
-    stand("chess-queen", "petal", 258, 206, 56),
-    stand("chess-pawn", "petal", 206, 208, 30),
+    stand("chess-bishop", "petal", 196, 182, 36),
+    stand("chess-queen", "petal", 218, 200, 50),
+    stand("chess-pawn", "petal", 230, 214, 30),
     walking("iron", 104, 214, 50, {
       hat: thing("crested-helmet", "iron"),
       held: thing("broadsword", "iron"),

@@ -89,7 +89,7 @@ const plume = (size: number): string => {
         "cheese",
       ),
     ].join(""),
-    196,
+    250,
     0,
   );
 };

@@ -56,6 +56,7 @@ const PARTS: Record<string, readonly [middle: number, width?: number]> = {
   mountain: [175, 300],
   mousoleum: [170, 290],
   pollution_outbreak: [180, 320],
+  queso_geyser: [185, 300],
   queso_plains: [190, 310],
   queso_quarry: [175, 325],
   queso_river: [178, 335],

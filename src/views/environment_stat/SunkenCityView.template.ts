@@ -87,7 +87,7 @@ export const sunkenCity = (city: SunkenCity): TemplateResult => {
       ${oxygen(city)}
       <button type="button" class="diveControl">${isDiving ? html`RETURN<br>TO CITY` : "DIVE"}</button>
     </section>
-    <section class="card">${city.items.map(itemWithTips)}</section>
+    ${city.items.map(item => html`<section class="card">${itemWithTips(item)}</section>`)}
     <section class="card tileRow">${city.loot.map(item => withName(itemTile(item, { href: itemHref(item.id) }), item.name))}</section>
     <section class="card">
       ${row(picture(city.sandDollars.thumbnail, "Sand Dollars"), "Sand Dollars", {
