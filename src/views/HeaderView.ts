@@ -10,7 +10,7 @@ import { getSpecialName } from "#models/places/getSpecialName";
 import type { UserModel } from "#models/UserModel";
 import { header } from "#templates/views/HeaderView";
 import { LazyView } from "#ui/LazyView";
-import { ISLANDS, isKnownPlace, SHOWS_LAND, showLand } from "#ui/land";
+import { ISLANDS, isKnownPlace, isLandSeen, SHOWS_LAND, showLand } from "#ui/land";
 import { View } from "#ui/View";
 import { loadQuietly } from "#utils/quietMoment";
 import { HornTimerView } from "#views/HornTimerView";
@@ -168,7 +168,8 @@ export class HeaderView extends View {
 
   /** Adds the picture of the place itself where there is room for it, as soon as the first screen stands. */
   private async addScenery(): Promise<void> {
-    const isSeen = matchMedia(SHOWS_LAND).matches || getScenery(this.user) === ISLANDS;
+    if (this.hasScenery) return;
+    const isSeen = getScenery(this.user) === ISLANDS || (await isLandSeen());
     if (this.hasScenery || !isSeen) return;
     this.hasScenery = true;
     const loaded = await loadQuietly(() => import("#views/SceneryView"));

@@ -1,6 +1,7 @@
+import { Dispatcher } from "#core/Dispatcher";
 import { getPlayer } from "#core/player/getPlayer";
 import { getScenery } from "#models/getScenery";
-import { ISLANDS, isKnownPlace, SHOWS_LAND } from "#ui/land";
+import { ISLANDS, isKnownPlace, isLandSeen, SHOWS_LAND } from "#ui/land";
 import { View } from "#ui/View";
 
 /** The picture of the place in which the player is, as it looks now. It stands outside this view: round the page. */
@@ -16,6 +17,7 @@ export class SceneryView extends View {
     // Some places look different by the cheese that lures their mice, or by what the player has built there.
     this.listenTo(user.getTrap(), "change:bait_id", redraw);
     this.listenTo(user.getInventory(), "update", redraw);
+    this.listenTo(Dispatcher, "ui.gameContent", redraw);
     this.listenToPage(matchMedia(SHOWS_LAND), "change", redraw);
   }
 
@@ -42,7 +44,7 @@ export class SceneryView extends View {
   }
 
   private async showSurroundings(): Promise<void> {
-    if (!matchMedia(SHOWS_LAND).matches) return;
+    if (!(await isLandSeen())) return;
     const [surroundings, { getLook }] = await Promise.all([
       import("#ui/surroundings"),
       import("#models/places/getLook"),
