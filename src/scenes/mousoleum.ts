@@ -1,6 +1,5 @@
 import {
   air,
-  flat,
   ground,
   hang,
   INK,
@@ -66,7 +65,11 @@ const PALES = 3;
  * that stands, up to 1.
  */
 function fence(x: number, whole: number): string {
-  const stump = flat(`M${x + 4} 224v-9l4-4 4 6 2 7zM${x + 36} 224v-12l5 5 4-4v11z`, "#3a2414");
+  const stump = piece(
+    `M${x + 3} 224v-21l4-5 4 6 4-3v23zM${x + 36} 224v-26l5 6 4-4 4 3v21z`,
+    "wood",
+    { line: 1.4 },
+  );
   if (whole <= 0) return stump;
   const pales = Array.from({ length: PALES }, (_, index) => {
     const height = Math.round(38 * Math.min(1, whole * PALES - index));
@@ -116,7 +119,9 @@ export default states(
       grave(112, 156, 24),
       VISITORS[visitors](),
       light(70, 150, 290, "#0a0822", 0.42),
-      ...Array.from({ length: 6 }, (_, part) => fence(10 + part * 55, (wall * 6) / 100 - part)),
+      ...Array.from({ length: wall ? 6 : 0 }, (_, part) =>
+        fence(10 + part * 55, (wall * 6) / 100 - part),
+      ),
       wall > 0
         ? peep(38, 176, 34, "fur")
         : mouse("fur", 38, 212, 46, { hat: thing("mining-helmet", "gold") }, "up"),

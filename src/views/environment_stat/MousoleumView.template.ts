@@ -79,14 +79,15 @@ function barricadeCard({ health, maxHealth, slats }: Mousoleum): TemplateResult 
     <section class="card barricade">
       <h2>Barricade</h2>
       ${progressBar(health, maxHealth, { text: `${health}/${maxHealth}` })}
-      <div class="buttons">
-        ${aquaButton({
-          text: "Repair",
-          class_name: `repairButton medium fluid ${canRepair ? "gold" : "disabled explains"}`,
-        })}
-        ${aquaButton({ text: "X", class_name: "destroyButton red medium", aria_label: "Destroy Barricade" })}
-      </div>
-      ${stockRow(slats, itemInfo(slats))}
+      ${stockRow(slats, {
+        ...itemInfo(slats),
+        side: html`
+          ${aquaButton({
+            text: "Repair",
+            class_name: `repairButton small fluid ${canRepair ? "gold" : "disabled explains"}`,
+          })}
+          ${aquaButton({ text: "X", class_name: "destroyButton red small fluid", aria_label: "Destroy Barricade" })}`,
+      })}
     </section>`;
 }
 
