@@ -20,6 +20,12 @@ interface Kind {
 /** Looks of items: the first kind counts whose ending the type has. */
 const KINDS: Kind[] = [
   { type: /_?(cheese|susheese)$/, tint: "parchment", drawing: "cheese-wedge", isBody: true },
+  {
+    type: /(?<=^greater_.+)_cheese_potion$/,
+    tint: "berry",
+    drawing: "round-potion",
+    isBody: true,
+  },
   { type: /(_cheese)?_potion$/, tint: "berry", drawing: "standing-potion", isBody: true },
   { type: /_trinket_slot$/, tint: "sky", drawing: "necklace-display" },
   { type: /_(trinket|charm)$/, tint: "sky", drawing: "gem-pendant", isBody: true },
