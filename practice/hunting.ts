@@ -1,5 +1,6 @@
 import { createHash } from "node:crypto";
 import type { MouseRecord } from "#models/MouseModel";
+import { getArticle } from "#utils/StringUtil";
 import { arrangeHunt } from "./firstHour";
 import { findPrey, placeHere, statsHere } from "./here";
 import { writeHunt } from "./journal";
@@ -63,8 +64,9 @@ export function hunt(
   const arranged = arrangeHunt(player, world, trap.weapon?.power ?? 0);
   const mouse = arranged?.mouse ?? (prey.length > 0 ? pick(prey, chance) : undefined);
   const wanted = OUTCOMES.find(outcome => settings.hunt.split(" ").includes(outcome));
-  const decided = () => mouse && decide(trap, mouse, chance);
-  const outcome = (mouse && wanted) ?? arranged?.outcome ?? decided() ?? "attractionfailure";
+  const outcome = mouse
+    ? (wanted ?? arranged?.outcome ?? decide(trap, mouse, chance))
+    : "attractionfailure";
   const activity: Activity = {
     ...NOTHING,
     class_name: `${kind} ${outcome}`,
@@ -111,7 +113,7 @@ function meet(
 ): void {
   const { player, world } = visit;
   const { mouse_id, name, image, thumbnail, gold, points } = mouse;
-  const article = /^[aeiou]/i.test(name) ? "an" : "a";
+  const article = getArticle(name);
   Object.assign(activity, { mouse_id, mouse: name, article, image, thumbnail });
   if (outcome.startsWith("catchsuccess")) {
     catchMouse(player, mouse, chance);
