@@ -357,12 +357,9 @@ const HALLS: Record<string, Hall | undefined> = {
       lit(224, -90, 15) +
       hang("swords-emblem", "petal", 175, -12, 34) +
       roof(175, -262, 250, -150, "petal") +
-      tower(40, -52, 44, 4, "bone") +
-      roof(40, -124, 64, -56, "petal") +
-      lit(40, -20, 11) +
-      tower(310, -52, 44, 4, "bone") +
-      roof(310, -124, 64, -56, "petal") +
-      lit(310, -20, 11) +
+      [40, 310]
+        .map(x => tower(x, -52, 44, 4, "bone") + roof(x, -124, 64, -56, "petal") + lit(x, -20, 11))
+        .join("") +
       piece("M-10-4h370v11H-10z", "gold"),
   },
   // The giant's castle, and the end of the stalk on which one came.
@@ -374,12 +371,9 @@ const HALLS: Record<string, Hall | undefined> = {
       roof(175, -214, 100, -130, "cloth") +
       lit(175, -78, 17) +
       battlement(175, -56, 250, 6, "bone") +
-      tower(66, -92, 50, 6, "bone") +
-      roof(66, -166, 74, -94, "cloth") +
-      lit(66, -48, 13) +
-      tower(290, -92, 50, 6, "bone") +
-      roof(290, -166, 74, -94, "cloth") +
-      lit(290, -48, 13) +
+      [66, 290]
+        .map(x => tower(x, -92, 50, 6, "bone") + roof(x, -166, 74, -94, "cloth") + lit(x, -48, 13))
+        .join("") +
       hang("knight-banner", "gold", 130, -8, 32) +
       hang("knight-banner", "gold", 222, -8, 32) +
       rod("M6 10q-20-40 8-70t8-70q-14-24 10-46", 9, "#4c8a2c", "#a8d868") +
