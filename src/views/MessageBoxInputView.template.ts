@@ -1,5 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
-import { numberField } from "#ui/number_field";
+import { numberField } from "#ui/numberField";
 import { popupTitle } from "#ui/popupTitle";
 
 interface NumberInput {

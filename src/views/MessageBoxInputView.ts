@@ -1,5 +1,5 @@
 import { numberInput } from "#templates/views/MessageBoxInputView";
-import { focusNumberField, readNumber } from "#ui/number_field";
+import { focusNumberField, readNumber } from "#ui/numberField";
 import { View } from "#ui/View";
 
 interface NumberInputOptions {

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#ui/aqua_button";
-import { numberField } from "#ui/number_field";
+import { numberField } from "#ui/numberField";
 import { numberFormat } from "#utils/MathUtil";
 import "./QuantitySelectorBarView.css";
 

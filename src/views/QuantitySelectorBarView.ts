@@ -1,5 +1,5 @@
 import { quantityBar } from "#templates/views/QuantitySelectorBarView";
-import { focusNumberField, readNumber } from "#ui/number_field";
+import { focusNumberField, readNumber } from "#ui/numberField";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { numberFormat } from "#utils/MathUtil";

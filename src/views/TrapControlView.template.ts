@@ -5,7 +5,7 @@ import type { TrapRecord } from "#models/UserRecord";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { progressBar } from "#ui/progressBar";
-import { rollingNumber } from "#ui/rolling_number";
+import { rollingNumber } from "#ui/rollingNumber";
 import { shieldStatus } from "#ui/shieldStatus";
 import { partNames, trapPart } from "#ui/trapPart";
 import { toPercent } from "#utils/MathUtil";

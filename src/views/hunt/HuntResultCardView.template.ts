@@ -7,7 +7,7 @@ import { aquaButton, type ButtonData } from "#ui/aqua_button";
 import { drawing, drawnTile, picture } from "#ui/art";
 import { CROWNS } from "#ui/crown";
 import type { ItemReward } from "#ui/itemRewards";
-import { rollingNumber } from "#ui/rolling_number";
+import { rollingNumber } from "#ui/rollingNumber";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";

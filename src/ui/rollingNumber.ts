@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import { numberFormat } from "#utils/MathUtil";
-import "./rolling_number.css";
+import "./rollingNumber.css";
 
 /** A number whose digits roll into place when it appears, from 0 or from the number `before`. */
 export function rollingNumber(

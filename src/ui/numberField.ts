@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import "./aqua_button.css";
-import "./number_field.css";
+import "./numberField.css";
 
 interface NumberField {
   value?: number | string;
