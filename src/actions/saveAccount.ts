@@ -1,5 +1,5 @@
+import type { Fields } from "#core/server/form";
 import { type Action, runAction } from "#core/server/runAction";
-import type { Fields } from "#core/server/ServerRequest";
 import { readSavedAccount, type SavedAccount } from "#models/AccountRecords";
 import { type Content, markup } from "#utils/markup";
 import { yes } from "#utils/read";

@@ -1,10 +1,10 @@
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { showStartStep } from "#core/screen/showStartStep";
-import { HANDSHAKE, type InfoReply, protocolFields } from "#core/server/handshake";
+import type { Fields } from "#core/server/form";
+import { HANDSHAKE, type InfoReply, PLAYER, protocolFields } from "#core/server/handshake";
 import {
   countSent,
-  type Fields,
   requestDefaults,
   type ServerRequest,
   sendRequest,
@@ -54,9 +54,6 @@ interface RESTClientEvents {
   /** The server may know more of the player than the game does: fetch the player's record. */
   "player.outdated": [];
 }
-
-/** The path whose reply is the player's whole record. */
-const PLAYER = "get/user/me";
 
 /**
  * Posts requests to the game server, and takes the player's record out of their replies. What the player does

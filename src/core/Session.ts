@@ -13,6 +13,7 @@ import { goTo } from "#core/screen/goTo";
 import { showLoader } from "#core/screen/showLoader";
 import { showStartStep } from "#core/screen/showStartStep";
 import { fetchPlayer } from "#core/server/fetchPlayer";
+import { PLAYER } from "#core/server/handshake";
 import { readLoginToken, TOKEN_KEY } from "#core/server/loginToken";
 import { runAction } from "#core/server/runAction";
 import { type ServerRequest, sendRequest } from "#core/server/ServerRequest";
@@ -146,7 +147,7 @@ export const Session = {
   fetchUser({ success, error }: FetchCallbacks): void {
     const player = new UserModel();
     Session.setUser(player);
-    sendRequest<SentUser>(`${globals.callbackurl}api/get/user/me`, {
+    sendRequest<SentUser>(`${globals.callbackurl}api/${PLAYER}`, {
       data: { login_token: globals.loginToken },
       timeout: FETCH_TIMEOUT,
       success: (record, _statusText, request) => {

@@ -1,7 +1,7 @@
 import { Client, WEB_STORE } from "#core/Client";
 import { credentialsFor } from "#core/server/credentials";
 import { encodeForm, type Fields } from "#core/server/form";
-import { HANDSHAKE, type InfoReply, protocolFields } from "#core/server/handshake";
+import { HANDSHAKE, type InfoReply, PLAYER, protocolFields } from "#core/server/handshake";
 import { type PostReply, post } from "#core/server/post";
 import type { Message, Request } from "#core/server/postAside";
 import { catalogueSources } from "#factories/catalogueSources";
@@ -71,7 +71,7 @@ async function loadGame(): Promise<void> {
 function writeSteps({ game_version }: InfoReply): Request[][] {
   const fields = protocolFields(game_version, Client.identify(), null);
   const catalogue = catalogueSources(WEB_STORE).map(([, path]) => write(`get/${path}`, fields));
-  return [catalogue, [write("get/user/me", { ...fields, login_token: globals.loginToken })]];
+  return [catalogue, [write(PLAYER, { ...fields, login_token: globals.loginToken })]];
 }
 
 function write(path: string, fields: Fields): Request {

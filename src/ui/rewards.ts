@@ -5,8 +5,6 @@ import type { Found } from "#models/OpenedItem";
 import { type ItemReward, itemRewards } from "#ui/itemRewards";
 import type { Content } from "#utils/markup";
 
-export type { Found };
-
 /** Shows what the player has got, below a title such as "You crafted:". */
 export const showRewards = (
   title: Content,

@@ -1,7 +1,7 @@
 /** The number of a record's own properties, or of a list's items. */
 export const propertyCount = (record: object): number => Object.keys(record).length;
 
-const isObject = (value: unknown): value is Record<string, unknown> =>
+export const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null;
 
 /** Whether a record has any field. The server may write an empty one as null or as an empty list. */

@@ -1,3 +1,5 @@
+import { isObject } from "#utils/ObjectUtil";
+
 /**
  * What turns whatever the server sends into what the game's types promise. The server writes numbers as
  * texts, yes as true, 1 or "1", lists by number, and nothing as null, [] or a missing field. Whatever can't
@@ -23,9 +25,6 @@ const reader = <Value>(find: Reader<Value>["find"], none: () => Value): Reader<V
 
 const readerOf = <Of extends Shape>(shape: Of): Reader<Read<Of>> =>
   (typeof shape === "function" ? shape : record(shape as never)) as Reader<Read<Of>>;
-
-const isObject = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null;
 
 function findNumber(value: unknown): number | undefined {
   const number = isObject(value) || value === null || value === "" ? Number.NaN : Number(value);

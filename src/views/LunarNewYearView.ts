@@ -13,11 +13,12 @@ import {
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { lunarNewYearOf, readLanternReward } from "#models/events/lunarNewYear";
+import type { Found } from "#models/OpenedItem";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { claimLantern, eventNews, lanternPage, tips } from "#templates/views/LunarNewYearView";
 import { showItem } from "#ui/itemBox";
-import { type Found, showRewards } from "#ui/rewards";
+import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { LanternTrackView } from "#views/LanternTrackView";

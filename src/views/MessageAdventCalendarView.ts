@@ -1,10 +1,11 @@
 import { askHere } from "#core/screen/currentScreen";
 import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
+import type { Found } from "#models/OpenedItem";
 import { type AdventWindows, readAdventGifts, readAdventWindows } from "#models/Prizes";
 import picture from "#scenes/advent_calendar";
 import { adventCalendar, type Window } from "#templates/views/MessageAdventCalendarView";
-import { type Found, rewardsOf } from "#ui/rewards";
+import { rewardsOf } from "#ui/rewards";
 import { View } from "#ui/View";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import { OPEN_GIFT_SUCCESS } from "#vars/AudioIdentifiers";

@@ -3,9 +3,10 @@ import { Session } from "#core/Session";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import { readDailyReward } from "#models/DailyReward";
+import type { Found } from "#models/OpenedItem";
 import type { UserModel } from "#models/UserModel";
 import { type Chest, dailyReward } from "#templates/views/MessageDailyRewardView";
-import { type Found, rewardsOf } from "#ui/rewards";
+import { rewardsOf } from "#ui/rewards";
 import { View } from "#ui/View";
 
 const PRIZE_CREDIT = "prize_credit_stat_item";

@@ -1,10 +1,11 @@
 import { getPlayer } from "#core/player/getPlayer";
 import { askHere } from "#core/screen/currentScreen";
 import { runAction } from "#core/server/runAction";
+import type { Found } from "#models/OpenedItem";
 import { ownedItem } from "#models/ownedItem";
 import { type PrizePacks, packsOf, readOpenedPack, readPrizePacks } from "#models/Prizes";
 import { prizePacks } from "#templates/views/MessagePrizePackView";
-import { type Found, rewardsOf } from "#ui/rewards";
+import { rewardsOf } from "#ui/rewards";
 import { View } from "#ui/View";
 
 const ITEM_PRIZE_KEY = "kings_prize_key_stat_item";

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { Fields } from "#core/server/ServerRequest";
+import type { Fields } from "#core/server/form";
 import type { BountifulBeanstalkLocationStats } from "#models/locationStats/bountiful_beanstalk";
 import type { ForewordFarmLocationStats } from "#models/locationStats/foreword_farm";
 import type { TableOfContentsLocationStats } from "#models/locationStats/table_of_contents";

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { expect, test } from "vitest";
-import type { Fields } from "#core/server/ServerRequest";
+import type { Fields } from "#core/server/form";
 import type { FloatingIslandsHuntingSiteAtts } from "#models/locationStats/floating_islands";
 import type { FortRoxLocationStats } from "#models/locationStats/fort_rox";
 import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { Fields } from "#core/server/ServerRequest";
+import type { Fields } from "#core/server/form";
 import type { TeamReply } from "#models/TeamRecord";
 import type { Schedule, TournamentRecord } from "#models/TournamentRecord";
 import { ask, getUser, wait } from "./player";

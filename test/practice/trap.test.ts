@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { Fields } from "#core/server/ServerRequest";
+import type { Fields } from "#core/server/form";
 import { findItem } from "../../practice/catalogue";
 import { ask, getUser, type User } from "./player";
 

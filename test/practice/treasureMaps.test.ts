@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { Fields } from "#core/server/ServerRequest";
+import type { Fields } from "#core/server/form";
 import type { ClawShotCityLocationStats } from "#models/locationStats/claw_shot_city";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { findItem } from "../../practice/catalogue";

@@ -3,8 +3,6 @@ import { encodeForm, type Fields } from "#core/server/form";
 import { postAside } from "#core/server/postAside";
 import { globals } from "#globals";
 
-export type { Fields };
-
 /** The request as its callbacks see it. Status 0: no reply came, and `statusText` says why. */
 export interface ServerRequest {
   /** Requests are numbered as they leave: a reply tells how things stood no earlier than that. */

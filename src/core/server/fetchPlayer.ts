@@ -1,4 +1,5 @@
 import { type PostOptions, RESTClient } from "#core/RESTClient";
+import { PLAYER } from "#core/server/handshake";
 import type { SentUser } from "#models/UserRecord";
 
 /** Options for requests of which the player needn't know: a failure shows nothing, and a slow server gets its time. */
@@ -17,7 +18,7 @@ const IF_LOGGED_IN: PostOptions<SentUser> = {
 export async function fetchPlayer(
   options: Omit<PostOptions<SentUser>, "success"> = IF_LOGGED_IN,
 ): Promise<boolean> {
-  const { reply } = RESTClient.post<SentUser>("get/user/me", {
+  const { reply } = RESTClient.post<SentUser>(PLAYER, {
     ...options,
     success: (record, _statusText, request) => RESTClient.takeIn(record, request, true),
   });

@@ -23,3 +23,6 @@ export const protocolFields = (
   client_version: clientVersion,
   game_version: gameVersion,
 });
+
+/** The path of the player's whole record. The game asks for it right after the handshake. */
+export const PLAYER = "get/user/me";

@@ -4,10 +4,11 @@ import { showBox } from "#core/screen/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
 import { type MountainLocationStats, readMountain } from "#models/locationStats/mountain";
+import type { Found } from "#models/OpenedItem";
 import { ranksAbove } from "#models/ranksAbove";
 import { charmMaker, mountain } from "#templates/views/environment_stat/MountainView";
 import { showItem } from "#ui/itemBox";
-import { type Found, showRewards } from "#ui/rewards";
+import { showRewards } from "#ui/rewards";
 import { list, number, record, text } from "#utils/read";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 

@@ -1,6 +1,7 @@
 import { html } from "lit-html";
 import type { readSpookyClaim } from "#models/locationStats/halloween_event_location";
-import { type Found, showRewards } from "#ui/rewards";
+import type { Found } from "#models/OpenedItem";
+import { showRewards } from "#ui/rewards";
 
 /** Shows the rewards of a claim on a reward track of Halloween. */
 export function showSpookyReward({ result }: ReturnType<typeof readSpookyClaim>): void {

@@ -2,8 +2,9 @@ import { showBox } from "#core/screen/showBox";
 import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
 import { type MagicalBirthdayCake, readBirthdayCake } from "#models/MagicalBirthdayCake";
+import type { Found } from "#models/OpenedItem";
 import { birthdayCake } from "#templates/views/inventory/InventoryMagicalBirthdayCakeView";
-import { type Found, showRewards } from "#ui/rewards";
+import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
 
 /** The part of the cake's page with its candles: once a year the player blows them out and gets cheese. */

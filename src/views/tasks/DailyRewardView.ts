@@ -3,11 +3,12 @@ import { showBox } from "#core/screen/showBox";
 import { fetchPlayer } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
 import { readDailyReward } from "#models/DailyReward";
+import type { Found } from "#models/OpenedItem";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { dailyRewardTab } from "#templates/views/tasks/DailyRewardView";
 import { CountdownView } from "#ui/CountdownView";
-import { type Found, showRewards } from "#ui/rewards";
+import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
 import { time } from "#utils/DateUtil";
 

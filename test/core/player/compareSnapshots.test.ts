@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { hasChanged } from "#core/player/compareSnapshots";
 import { takeSnapshot } from "#core/player/takeSnapshot";
 import { Session } from "#core/Session";
-import type { Fields } from "#core/server/ServerRequest";
+import type { Fields } from "#core/server/form";
 import { UserModel } from "#models/UserModel";
 import type { Place } from "../../../practice/place";
 import { places } from "../../../practice/places";
