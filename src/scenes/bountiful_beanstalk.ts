@@ -40,6 +40,9 @@ const leaf = (x: number, y: number, size: number, turn: number): string =>
     turn,
   );
 
+/** What is round the giant's head. Above it there is room for the gauge of the noise. */
+const inBed = (content: string): string => move(content, 46, 43, 0.76);
+
 /** The giant in his bed behind the wall; he hears every noise. */
 const giant = (mood: "asleep" | "restless" | "awake"): string => {
   const isAwake = mood === "awake";
@@ -98,7 +101,7 @@ const FLOORS = {
 } as const;
 
 const paws = (material: "iron"): string =>
-  [130, 238]
+  [142, 230]
     .map(x =>
       piece(`M${x - 18} 194q-4-26 18-27t18 27q-18 6-36 0z`, material, {
         inside: line(`M${x - 6} 180v16M${x + 6} 180v16`, INK, 1.6, 0.6),
@@ -112,16 +115,16 @@ const climb = (height: number): string =>
     sky("#4a86d8", "#a8d0f0", "#fbe8e0"),
     glow(250, 50, 120, "#fff6dc", 0.8),
     bank(2, 78, 13, "#ffffff", "#e8d8f0"),
-    tower(240, 42, 22, 92, "bone"),
-    roof(240, 16, 34, 40, "cloth"),
-    tower(300, 46, 22, 92, "bone"),
-    roof(300, 20, 34, 44, "cloth"),
-    battlement(270, 62, 66, 94, "bone"),
-    lit(240, 62),
-    lit(300, 66),
-    lit(270, 84, 9),
-    bank(6, 88, 12, "#ffffff", "#d0e0f6"),
-    fade(box(0, 100, 350, 120), ["#d0e0f600", "#a8cfee", "#8cc0e8", "#7ab06a"]),
+    tower(240, 66, 22, 116, "bone"),
+    roof(240, 40, 34, 64, "cloth"),
+    tower(300, 70, 22, 116, "bone"),
+    roof(300, 44, 34, 68, "cloth"),
+    battlement(270, 86, 66, 118, "bone"),
+    lit(240, 86),
+    lit(300, 90),
+    lit(270, 108, 9),
+    bank(6, 112, 12, "#ffffff", "#d0e0f6"),
+    fade(box(0, 122, 350, 98), ["#d0e0f600", "#a8cfee", "#8cc0e8", "#7ab06a"]),
     stalk("M136 230q-50-50-4-96t34-86q-14-40 30-60", 16),
     stalk("M150 230q60-46 10-92t-18-80q8-40 40-66", 9),
     leaf(104, 176, 1.3, 160),
@@ -129,8 +132,10 @@ const climb = (height: number): string =>
     leaf(122, 106, 1, 190),
     leaf(176, 78, 1, 10),
     leaf(160, 30, 0.8, 200),
-    rod("M238 230V116", 2.4, "#c9a35e", "#fff0c0"),
-    climbing("fur", 238, 212 - Math.round(height * 0.4), 64, {
+    leaf(194, -8, 1.3, -40),
+    leaf(194, -8, 1.2, -130),
+    rod("M238 230V130", 2.4, "#c9a35e", "#fff0c0"),
+    climbing("fur", 238, 212 - Math.round(height * 0.3), 60, {
       hat: thing("robin-hood-hat", "leaf"),
     }),
     mouse("iron", 66, 214, 44, {}, "up"),
@@ -153,7 +158,7 @@ export default states(
         (mood === "asleep"
           ? ""
           : flat(
-              round(262, 50, 3, 4) + round(278, 50, 3, 4),
+              round(262, 74, 3, 4) + round(278, 74, 3, 4),
               mood === "awake" ? "#ff5a3a" : "#ffe14a",
             ))
       );
@@ -167,8 +172,8 @@ export default states(
           flat(`M${x - 10} 82V40a10 10 0 0 1 20 0v42z`, glass) +
           line(`M${x} 30v52M${x - 10} 56h20`, INK, 1.4),
       ),
-      piece("M250 190q-6-70 30-66t46 66z", "petal"),
-      giant(mood),
+      piece("M236 190q-6-62 34-58t52 58z", "petal"),
+      inBed(giant(mood)),
       battlement(176, 174, 384, 230, stone === "gold" ? "wood" : stone),
       paws("iron"),
       place === "dungeon_floor"
@@ -182,10 +187,10 @@ export default states(
         0.5,
         mood === "awake" ? "#ff7a4a" : "#ffd08a",
       ),
-      torch(68, 150, 24),
-      mood === "asleep" ? line("M286 24h11l-11 14h11M306 6h8l-8 9h8", "#ffffff", 2.6) : "",
+      torch(84, 150, 24),
+      mood === "asleep" ? line("M276 80h10l-10 13h10M289 62h7l-7 8h7", "#ffffff", 2.6) : "",
       mood === "awake"
-        ? line("M84 44l-16-10M78 66l-18-2M288 92l18 2M286 108l16 8", "#ffe27a", 3)
+        ? inBed(line("M84 44l-16-10M78 66l-18-2M300 84l20 0M296 104l18 8", "#ffe27a", 4))
         : "",
       mouse(
         "fur",

@@ -101,9 +101,9 @@ const king = (x: number, y: number, size: number): string =>
 const field = (pests: keyof typeof GROWN): string =>
   scene(
     land("foreword_farm", 6),
-    cloud(96, 44, 50),
+    cloud(110, 52, 50),
     cloud(210, 74, 36),
-    stand("windpump", "iron", 108, 146, 70),
+    stand("windpump", "iron", 152, 146, 70),
     cast(52, 144, 70, 30),
     move(barn, -10, 18, 0.76),
     ground(
@@ -151,7 +151,7 @@ export default states(
       land("foreword_farm", 6),
       cloud(176, 44, 50),
       cloud(256, 66, 36),
-      stand("windpump", "iron", 158, 150, 76),
+      stand("windpump", "iron", 176, 150, 84),
       cast(70, 166, 90, 40),
       barn,
       ground(

@@ -62,7 +62,7 @@ const LAYERS = {
   near: () => [
     silhouette("high-grass", "#284a24", 18, 226, 76),
     silhouette("high-grass", "#284a24", 70, 228, 48),
-    hang("lily-pads", "leaf", 150, 206, 46),
+    hang("lily-pads", "leaf", 274, 208, 40),
     hang("lily-pads", "leaf", 372, 210, 40),
     silhouette("tropical-fish", "#123a58", 470, 212, 30),
     flat(wave(210, 9), "#1b4a68", 0.55),

@@ -32,32 +32,37 @@ import {
 } from "#drawings/scene";
 import { torch } from "#scenes/parts/furniture";
 
-/** Curved eaves on each storey, from the ground up. */
-const pagoda = [
-  cast(226, 178, 90, 50),
-  ...[
-    [142, 64],
-    [108, 52],
-    [76, 40],
-  ].flatMap(([top = 0, half = 0], storey) => [
-    piece(box(226 - half + 16, top, 2 * half - 32, 36), storey === 1 ? "bone" : "cloth", {
-      inside: planks(226 - half + 16, top, 2 * half - 32, 36, 11),
-    }),
-    piece(
-      `M${226 - half - 6} ${top + 1}q16-2 22-20h${2 * half - 32}q6 18 22 20q${-half - 6} 8 ${-2 * half - 12} 0z`,
-      "petal",
-      {
-        inside: line(
-          `M${226 - half} ${top - 7}h${2 * half}M${226 - half} ${top - 13}h${2 * half}`,
-          INK,
-          0.9,
-          0.3,
-        ),
-      },
-    ),
-  ]),
-  piece("M221 58l5-24 5 24z", "gold"),
-].join("");
+/** Curved eaves on each storey, from the ground up. Its tip stays below the sign. */
+const pagoda = move(
+  [
+    cast(226, 178, 90, 50),
+    ...[
+      [142, 64],
+      [108, 52],
+      [76, 40],
+    ].flatMap(([top = 0, half = 0], storey) => [
+      piece(box(226 - half + 16, top, 2 * half - 32, 36), storey === 1 ? "bone" : "cloth", {
+        inside: planks(226 - half + 16, top, 2 * half - 32, 36, 11),
+      }),
+      piece(
+        `M${226 - half - 6} ${top + 1}q16-2 22-20h${2 * half - 32}q6 18 22 20q${-half - 6} 8 ${-2 * half - 12} 0z`,
+        "petal",
+        {
+          inside: line(
+            `M${226 - half} ${top - 7}h${2 * half}M${226 - half} ${top - 13}h${2 * half}`,
+            INK,
+            0.9,
+            0.3,
+          ),
+        },
+      ),
+    ]),
+    piece("M221 58l5-24 5 24z", "gold"),
+  ].join(""),
+  20,
+  16,
+  0.91,
+);
 
 /** A mouse of iron, with one light in its chest for each charge. */
 const droid = (x: number, foot: number, size: number, charge: number): string =>
@@ -129,7 +134,7 @@ export default states(
             charge ? glow(146, 172, 46, "#8affd0", 0.45) : "",
           ),
           lit(226, 168, 13),
-          lit(226, 128, 9),
+          lit(226, 132, 9),
           silhouette("bamboo", "#24123e", 22, 226, 70),
         )
       : scene(
