@@ -108,9 +108,7 @@ export default states(
       doorway(62),
       doorway(176),
       doorway(290),
-      ...[119, 233].map(x => piece(round(x, 50, 27), "wood")),
-      hang(sign, material, 119, 68, 36),
-      hang(sign, material, 233, 76, 50),
+      ...[119, 233].map(x => piece(round(x, 92, 21), "wood") + hang(sign, material, x, 106, 28)),
       fade(box(0, 152, 350, 70), [dark, shade, "#24140c"]),
       line(
         "M-10 170q180-14 370 0M-10 192q180-14 370 0M80 152l-50 68M176 152v70M270 152l50 68",
@@ -118,7 +116,7 @@ export default states(
         1,
         0.3,
       ),
-      stand(sign, material, 296, 200, 64),
+      stand(sign, material, 152, 186, 52),
       isSummoned ? glow(218, 130, 90, "#ff5a4a", 0.8) : "",
       mirror(
         mouse(

@@ -62,13 +62,13 @@ const outside = (hasCache: boolean): string =>
     piece("M150 112h92v9h-92zM153 50h86v8h-86z", "gold"),
     tower(128, 118, 24, 178, "bone"),
     roof(128, 84, 38, 115, "petal"),
-    tower(264, 104, 24, 178, "bone"),
-    roof(264, 70, 38, 101, "petal"),
+    tower(264, 118, 24, 178, "bone"),
+    roof(264, 84, 38, 115, "petal"),
     door(196, 180, 38, 50, "petal", "swords-emblem"),
     lit(196, 100, 12),
     lit(196, 38, 11),
     lit(128, 142),
-    lit(264, 128),
+    lit(264, 142),
     ground(
       [
         [-10, 188],
@@ -114,13 +114,13 @@ const floor = (kind: number): string => {
     mirror(
       mouse(
         "iron",
-        236,
-        114,
-        62,
+        204,
+        126,
+        58,
         { hat: thing(hat, material), held: thing(held, "iron") },
         "fierce",
       ),
-      236,
+      204,
     ),
     fade(box(0, 194, 350, 30), ["#a898b8", "#4a3d60"]),
     walking("fur", 112, 180, 60, {

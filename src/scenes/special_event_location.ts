@@ -78,23 +78,23 @@ export default states({}, () => {
       ["#8aae5c", "#2c4a30"],
       "#d8ec9c",
     ),
-    walking("fur", 130, 208, 62, {
+    walking("fur", 80, 208, 62, {
       hat: thing("party-hat", "petal"),
       held: thing("balloons", "cloth"),
     }),
     mirror(
-      mouse("iron", 196, 210, 54, {
+      mouse("iron", 250, 210, 54, {
         hat: thing("jester-hat", "gold"),
         held: thing("juggler", "ice"),
       }),
-      196,
+      250,
     ),
     mirror(
-      mouse("bone", 300, 210, 50, {
+      mouse("bone", 306, 210, 50, {
         hat: thing("top-hat", "night"),
         held: thing("ice-cream-cone", "skin"),
       }),
-      300,
+      306,
     ),
     light(150, 140, 280, "#140c40", 0.3),
     ...cabins.map(([x, y]) => glow(x, y, 15, "#ffd27a", 0.55)),
