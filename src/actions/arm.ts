@@ -35,13 +35,9 @@ export const disarmSlots = (classifications: readonly string[], answers?: Action
 /**
  * Taps on the buttons of `#ui/armButton`. `answers`: for a screen that isn't redrawn when the trap changes.
  */
-export function armOrDisarm(
-  { classList, dataset }: HTMLElement,
-  event: Event,
-  answers?: Action,
-): void {
+export function armOrDisarm({ dataset }: HTMLElement, event: Event, answers?: Action): void {
   event.preventDefault();
   event.stopPropagation();
-  const { itemid } = dataset;
-  if (itemid) (classList.contains("red") ? disarm : arm)(itemid, answers);
+  const { itemid, action } = dataset;
+  if (itemid) (action === "disarm" ? disarm : arm)(itemid, answers);
 }

@@ -68,10 +68,10 @@ async function disarmItem(item: ItemModel): Promise<void> {
 
 /** Taps on the buttons of `#ui/armButton` in a list: `taps = armTaps()`. */
 export const armTaps = (arming?: Arming): Handlers => ({
-  ".armButton": ({ classList, dataset }) => {
+  ".armButton": ({ dataset }) => {
     const item = globals.objectFactory.getItem(dataset.itemid);
     if (!item) return;
-    if (classList.contains("red")) disarmItem(item);
+    if (dataset.action === "disarm") disarmItem(item);
     else armItem(item, arming);
   },
 });

@@ -27,7 +27,7 @@ export function armButton(
   return aquaButton({
     text: isArmed ? "Disarm" : "Arm",
     class_name: `armButton small fluid ${colour} ${class_name}`,
-    data: { itemid: id },
+    data: { itemid: id, action: isArmed ? "disarm" : "arm" },
     aria_label: plainText(name),
   });
 }

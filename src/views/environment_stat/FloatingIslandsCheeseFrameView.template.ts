@@ -21,9 +21,9 @@ const cheese = (item: OwnedItem, canArm: boolean): TemplateResult => html`
     ${
       canArm && !isCurd(item)
         ? stockCell(item, {
-            class_name: `armButton ${item.isArmed ? "armed red active" : ""}`,
+            class_name: `armButton ${item.isArmed ? "armed active" : ""}`,
             isDisabled: !item.isArmed && item.quantity === 0,
-            data: { itemid: item.id },
+            data: { itemid: item.id, action: item.isArmed ? "disarm" : "arm" },
             does: item.isArmed ? "Disarm" : "Arm",
             ...(item.isArmed && { mark: "done" }),
           })

@@ -144,7 +144,7 @@ function armButton({ type, name = "", quantity, isArmed }: OwnedItem): TemplateR
   return aquaButton({
     text: canDisarm ? "Disarm" : "Arm",
     class_name: `armButton small fluid ${colour}`,
-    data: { type },
+    data: { type, action: canDisarm ? "disarm" : "arm" },
     aria_label: plainText(name),
   });
 }

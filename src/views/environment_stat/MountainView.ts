@@ -31,8 +31,7 @@ const readRubble = record({
 export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
   protected override readStats = readMountain;
   protected override taps = {
-    ".armButton": ({ dataset, classList }: HTMLElement) =>
-      this.arm(dataset.type, classList.contains("green")),
+    ".armButton": ({ dataset }: HTMLElement) => this.arm(dataset.type, dataset.action === "arm"),
     ".suggestedThumbnail": this.onCharmTapped,
     ".craftingThumbnail": ({ dataset }: HTMLElement) => showItem(this.owned(dataset.type ?? "")),
     ".charmWarningThumbnail": () =>
