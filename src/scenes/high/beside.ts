@@ -135,7 +135,8 @@ export function beside(
   const isWater = land === "sea" || land === "deep";
   return scene(
     sky(...weather.sky),
-    heavens(weather.sky, land, seed),
+    // In the wide frame great clouds would hide the sky.
+    heavens(weather.sky, land, seed, place === "below" ? 0.36 : 1),
     ridge(kind, seed % 9, 88, 40, mix(far, low, 0.3)),
     isWater
       ? fade(box(0, 122, 350, 98), ["#7fcbd8", "#2f8db5", "#1d6a98"]) + glints(4, 0, 128, 350, 70)

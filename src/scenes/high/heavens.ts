@@ -165,8 +165,16 @@ const ALOFT: Partial<Record<LandName, (air: Air) => string>> = {
       .join(""),
 };
 
-/** The sky above a scene, whose own sky has these colours. Each place has its own clouds. */
-export function heavens(colours: readonly string[], land: LandName, seed: number): string {
+/**
+ * The sky above a scene, whose own sky has these colours. Each place has its own clouds. `height`: how far those
+ * tower up that stand on the horizon.
+ */
+export function heavens(
+  colours: readonly string[],
+  land: LandName,
+  seed: number,
+  height = 1,
+): string {
   const roll = dice(seed);
   const high = colours[0] ?? "";
   const low = colours.at(-1) ?? high;
@@ -182,8 +190,8 @@ export function heavens(colours: readonly string[], land: LandName, seed: number
   const clouds = [
     drift(roll, 90 + roll() * 170, -130 - roll() * 30, 150, air.light),
     drift(roll, 90 + roll() * 170, -230 - roll() * 60, 190, air.light),
-    tower(roll, 272 + roll() * 40, 108, 210 + roll() * 90, air),
-    tower(roll, 70 - roll() * 50, 116, 110 + roll() * 80, air),
+    tower(roll, 272 + roll() * 40, 108, (210 + roll() * 90) * height, air),
+    tower(roll, 70 - roll() * 50, 116, (110 + roll() * 80) * height, air),
   ].join("");
   return [
     fade(box(0, -ZENITH, 350, ZENITH + 1), [zenith, high]),
