@@ -1,6 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
-import shield from "~icons/gold/bordered-shield";
+import shield from "~icons/gold/checked-shield";
 import "./GoldenShieldBarView.css";
 
 export const shieldBar = (): TemplateResult => html`

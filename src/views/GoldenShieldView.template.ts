@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { FOUR_DAYS } from "#ui/shieldStatus";
-import shield from "~icons/gold/bordered-shield";
+import shield from "~icons/gold/checked-shield";
 import clover from "~icons/leaf/clover";
 import "./GoldenShieldView.css";
 

@@ -6,7 +6,7 @@ import { itemTile } from "#ui/item";
 import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
 import type { RewardFacts } from "#views/premium_shop/describeReward";
-import shield from "~icons/gold/bordered-shield";
+import shield from "~icons/gold/checked-shield";
 import "./MessagePremiumItemView.css";
 
 interface Product {

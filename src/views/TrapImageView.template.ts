@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
 import "./TrapImageView.css";
 
-const shield = () => import("~icons/gold/bordered-shield");
+const shield = () => import("~icons/gold/checked-shield");
 
 /** A layer of the trap's picture. All numbers are pixels of a page that is 320 wide. */
 interface Layer {

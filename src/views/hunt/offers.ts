@@ -10,7 +10,7 @@ import { drawnTile, type Tint } from "#ui/art";
 import { time } from "#utils/DateUtil";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
 import bait from "~icons/cheeses/cheddar";
-import shield from "~icons/gold/bordered-shield";
+import shield from "~icons/gold/checked-shield";
 
 interface Offer {
   image: string;

@@ -5,7 +5,7 @@ import { toaster } from "#ui/toaster";
 import { View } from "#ui/View";
 import { getStringMonth, time } from "#utils/DateUtil";
 
-const shield = () => import("~icons/gold/bordered-shield");
+const shield = () => import("~icons/gold/checked-shield");
 
 const SHOWN_MILLISECONDS = 5000;
 
