@@ -15,7 +15,7 @@ export function scrollCases(shops: TreasureMapInfo["shops"], user: UserModel): T
     ({ can_travel, type }) => can_travel && globals.objectFactory.getEnvironment(type),
   );
   return html`
-    <header class="card">
+    <header class="card acrossColumns">
       <h2>Buy Scroll Cases with Ancient Relics from Cartographers</h2>
       <p class="relics">${picture(relics.thumbnail, relics.name, "berry")}
         <span>You have <b>${numberFormat(relics.quantity)}</b> ${markup(relics.name)}</span></p>

@@ -40,7 +40,7 @@ export class SuperSeptemberView extends View {
   private openWeek: number | undefined;
 
   constructor(private readonly options: { model: UserModel }) {
-    super("viewSuperSeptember screen");
+    super("viewSuperSeptember screen singleColumn");
     this.listenTo(options.model, "change:event_data", this.redraw);
   }
 

@@ -52,7 +52,7 @@ export const teamTab = (team: TeamRecord, { isOwner, isMember }: Standing): Temp
     </div>
   </section>
   ${team.opened ? openTeam(isMember) : nothing}
-  <section class="card">
+  <section class="card trophyCase">
     <h2>Trophies</h2>
     <div class="trophies">${team.trophies ? TROPHIES.map(type => trophy(type, team)) : nothing}</div>
   </section>

@@ -21,7 +21,7 @@ export interface Difficulty {
 }
 
 export const trapEffectiveness = (trap: TrapEffectiveness): TemplateResult => html`
-  <section class="summary card">
+  <section class="summary card acrossColumns">
     ${picture(trap.powerType?.icon, trap.powerType?.name, "medal")}
     <dl>
       <div><dt>Location:</dt> <dd>${markup(trap.location)}</dd></div>
