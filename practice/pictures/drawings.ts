@@ -134,7 +134,7 @@ export const WORDS: Record<string, string> = {
 
   // Water
   anchor: "anchor harbour harbor",
-  "ship-wheel": "ship captain huntington first_mate",
+  "ship-wheel": "ship captain huntington first_mate voyage",
   galleon: "galleon cruise sail",
   "pirate-flag": "pirate corsair privateer",
   "pirate-hat": "map_holder",
@@ -344,7 +344,7 @@ export const WORDS: Record<string, string> = {
   "old-wagon": "caravan",
   "bug-net": "collector",
   comb: "barber reef_barber",
-  windmill: "gouda windmill",
+  windmill: "gouda windmill errand",
 
   // Types that need a drawing of their own
   skier: "slope",

@@ -13,6 +13,9 @@ const HEIGHT = 152;
 /** The middle of the banner that is in sight, between the name at the left and the horn at the right. */
 const MIDDLE = 318;
 
+/** Landmarks that look different from near: the light of a red lighthouse would be red, too. */
+const NEAR: Record<string, string | undefined> = { harbour: "bone/lighthouse" };
+
 /** The plants, from the far ones to the near ones. */
 const PLANTS = [
   [196, 92, 34],
@@ -58,7 +61,7 @@ function scenery(type: string): string {
     ...plants.slice(2),
     `<path fill="url(#meadow)" d="M0 122c90-18 190-12 320-4s230-10 320 2v32H0z"/>`,
     fit(
-      readThing(PLACES[type]?.landmark ?? "wood/village"),
+      readThing(NEAR[type] ?? PLACES[type]?.landmark ?? "wood/village"),
       {
         left: MIDDLE - 62,
         top: 12,

@@ -38,9 +38,11 @@ export function roller(theme: string): string {
     drawOutline(`ring${x}`, { path: `M${x} 12h14v48h-14z`, holes: "" }, rings, 7);
   const end = (x: number): string =>
     fit({ drawing, material }, { left: x, top: 4, right: x + 68, bottom: 68 }, 34);
+  // The rod's shaded end lies outside its frame.
+  const bar = drawOutline("rod", { path: "M0 17h680v38H0z", holes: "" }, rod, 7);
   return svg(
     [
-      drawOutline("rod", { path: "M40 17h560v38H40z", holes: "" }, rod, 7),
+      `<svg x="40" width="560" height="72" viewBox="40 0 560 72">${bar}</svg>`,
       ...[84, 108, 518, 542].map(ring),
       end(4),
       end(568),
