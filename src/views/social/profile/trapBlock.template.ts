@@ -36,7 +36,7 @@ export const trapBlock = ({
   ...left
 }: TrapBlock): TemplateResult => html`
   <section class="card trapBlock">
-    <header style="background-image: linear-gradient(90deg, rgb(20 10 0 / 55%), transparent 75%), ${place?.mobile_header ? `url("${encodeURI(place.mobile_header)}")` : "none"}">
+    <header style="background-image: ${place?.mobile_header ? `url("${encodeURI(place.mobile_header)}")` : "none"}">
       ${picture(place?.thumbnail, place?.name)}
       <h2>${markup(place?.name)}</h2>
       ${
