@@ -13,7 +13,7 @@ export class WindmillView extends HeadsUpDisplayView<WindmillLocationStats> {
   protected override readStats = readWindmill;
   protected override taps = {
     // The button of the armed cheese leads to the other cheeses: the boss's cheese isn't just taken off.
-    ".armButton.red": (_: HTMLElement, tap: Event) => {
+    ".armButton[data-action=disarm]": (_: HTMLElement, tap: Event) => {
       tap.stopPropagation();
       goTo("inventory/hint/bait");
     },
