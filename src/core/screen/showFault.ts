@@ -1,5 +1,5 @@
 import { RESTClient } from "#core/RESTClient";
-import { showBox } from "#core/screen/showBox";
+import { showReason } from "#core/screen/showBox";
 import { isModuleMissing } from "#utils/isModuleMissing";
 
 /**
@@ -12,5 +12,5 @@ export function showFault(error: unknown): void {
     return;
   }
   reportError(error);
-  showBox("Something unexpected occurred!", "An error occurred, please try again.");
+  showReason("Something unexpected occurred!", undefined);
 }
