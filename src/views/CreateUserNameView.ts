@@ -1,4 +1,4 @@
-import { connectToFacebook } from "#actions/logIn";
+import { connectToFacebook } from "#actions/connect";
 import { Client } from "#core/Client";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";

@@ -1,11 +1,6 @@
-import {
-  appleLogin,
-  canAppleConnect,
-  facebookLogin,
-  giveUpLogin,
-  wexholtLogin,
-} from "#actions/logIn";
+import { appleLogin, facebookLogin, giveUpLogin, wexholtLogin } from "#actions/logIn";
 import { requestPasswordReset } from "#actions/requestPasswordReset";
+import { canAppleConnect } from "#actions/socialLogin";
 import { Client } from "#core/Client";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { goTo } from "#core/screen/goTo";

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
-import { connectToApple, connectToFacebook, wexholtLogin } from "#actions/logIn";
+import { connectToApple, connectToFacebook } from "#actions/connect";
+import { wexholtLogin } from "#actions/logIn";
 import { Client } from "#core/Client";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { HelpShiftManager } from "#core/HelpShiftManager";

@@ -1,4 +1,4 @@
-import { connectToFacebook } from "#actions/logIn";
+import { connectToFacebook } from "#actions/connect";
 import { Session } from "#core/Session";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";

@@ -1,4 +1,5 @@
-import { canAppleConnect, connectToApple } from "#actions/logIn";
+import { connectToApple } from "#actions/connect";
+import { canAppleConnect } from "#actions/socialLogin";
 import { Client } from "#core/Client";
 import { ConnectButtonView } from "#views/social/ConnectButtonView";
 

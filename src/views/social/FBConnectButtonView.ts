@@ -1,4 +1,4 @@
-import { type ConnectOptions, connectToFacebook } from "#actions/logIn";
+import { type ConnectOptions, connectToFacebook } from "#actions/connect";
 import { ConnectButtonView } from "#views/social/ConnectButtonView";
 
 export class FBConnectButtonView extends ConnectButtonView {
