@@ -57,7 +57,9 @@ interface ShopScreen {
 /** Opens a shop. The server is asked once for each place, and again after a purchase. */
 function openShop({ place, view, message, ...screen }: ShopScreen): Promise<void> {
   const user = getPlayer();
-  const path = place ? `get/shop/${place}/all/isKingsCart` : `get/shop/${user.getPlaceType()}/all`;
+  const path = place
+    ? `get/shop/${encodeURIComponent(place)}/all/isKingsCart`
+    : `get/shop/${user.getPlaceType()}/all`;
   const version = Client.getGameVersion();
   const known = stock?.path === path && stock.version === version ? stock.listing : undefined;
   return openScreen<ShopListingRecord | undefined>({

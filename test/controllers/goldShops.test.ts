@@ -239,6 +239,13 @@ describe("a deal", () => {
     expect(requests.at(-1)).toMatchObject({ fields: { location: "town" } });
     expect(boxes.at(-1)?.title).toBe("You purchased:");
   });
+
+  test("a link that names no place can't lead the request anywhere else", async () => {
+    const path = "get/shop/..%2F..%2Faction%2Fteam%3F/all/isKingsCart";
+    answer(path, {});
+    await goldShops.showCartographer("../../action/team?");
+    expect(asked()).toEqual([path]);
+  });
 });
 
 describe("a new hunter", () => {
