@@ -1,6 +1,8 @@
 import { findScene } from "#drawings/findScene";
 import { fit, type Thing } from "#drawings/mouse";
+import { mirror } from "#drawings/scene";
 import { drawThing, type MaterialName } from "#drawings/thing";
+import { widened } from "#scenes/high/banner";
 import { GROWTH, LANDS, type LandName } from "#vars/lands";
 import { landOf, PLACES } from "#vars/places";
 import { svg } from "./tile";
@@ -85,22 +87,16 @@ const TURNED = [
   ...["queso_river", "queso_plains", "queso_quarry", "queso_geyser"],
 ];
 
-/**
- * The picture in the app's header: the place's landmark stands between its name and the horn. At the left the land
- * goes on as in a mirror, behind the horn only in its colours.
- */
-export const banner = async (type: string): Promise<string> =>
-  svg(
-    [
-      `<filter id="soft"><feGaussianBlur stdDeviation="0 6"/></filter>`,
-      `<svg filter="url(#soft)" x="349" width="110" height="220" viewBox="348 0 1 220" preserveAspectRatio="none"><use href="#place"/></svg>`,
-      `<g id="place"${TURNED.includes(type) ? ' transform="matrix(-1 0 0 1 350 0)"' : ""}>${await drawPlace(type)}</g>`,
-      `<use href="#place" transform="matrix(-1 0 0 1 1 0)"/>`,
-    ].join(""),
+/** The picture in the app's header: the place's landmark stands between its name and the horn. */
+export async function banner(type: string): Promise<string> {
+  const place = await drawPlace(type);
+  return svg(
+    widened(TURNED.includes(type) ? mirror(place, 175) : place),
     WIDTH,
     HEIGHT,
     "-45 28 500 119",
   );
+}
 
 /** The picture of the whole place. */
 export const prospect = async (type: string): Promise<string> =>

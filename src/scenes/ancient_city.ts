@@ -49,23 +49,24 @@ const cave = [
 const PEEPS = [
   [124, 98],
   [224, 98],
-  [176, 84],
+  [176, 98],
 ] as const;
 
 const city = (district: keyof typeof SIGNS, alert: number): string => {
   const [sign, material] = SIGNS[district];
   const windows = [
     [64, 116],
-    [286, 116],
-    [150, 66],
-    [204, 66],
+    [286, 132],
+    [106, 66],
+    [143, 80],
   ] as const;
   return scene(
     cave,
-    tower(150, 44, 24, 130, "night"),
-    roof(150, 18, 36, 42, material),
-    tower(204, 44, 24, 130, "night"),
-    roof(204, 18, 36, 42, material),
+    // The right upper corner is the sign's.
+    tower(106, 44, 24, 130, "night"),
+    roof(106, 18, 36, 42, material),
+    tower(143, 58, 24, 130, "night"),
+    roof(143, 32, 34, 56, material),
     ...PEEPS.slice(0, alert).map(
       ([x, y]) =>
         rod(`M${x + 15} ${y + 14}V${y - 26}`, 1.4, "#8f5730", "#e9ba8a") +
@@ -75,8 +76,8 @@ const city = (district: keyof typeof SIGNS, alert: number): string => {
     battlement(176, 104, 230, 172, "bone"),
     tower(64, 84, 38, 174, "bone"),
     roof(64, 46, 56, 82, material),
-    tower(286, 84, 38, 174, "bone"),
-    roof(286, 46, 56, 82, material),
+    tower(286, 104, 38, 174, "bone"),
+    roof(286, 72, 56, 104, material),
     door(176, 174, 42, 54, "wood"),
     banner(124, 114, 26, 40, material, sign),
     banner(228, 114, 26, 40, material, sign),
@@ -113,10 +114,10 @@ const city = (district: keyof typeof SIGNS, alert: number): string => {
 const lair = (isNapping: boolean, alert: number): string =>
   scene(
     cave,
-    piece("M70 176q-4-118 106-122t106 122z", "iron", {
-      inside: line("M96 120l20-16M240 96l14 20M150 66l24-6", INK, 1.2, 0.4),
+    piece("M70 176q-4-106 106-110t106 110z", "iron", {
+      inside: line("M96 124l20-16M240 102l14 20M150 78l24-6", INK, 1.2, 0.4),
     }),
-    flat("M92 176q0-98 84-100t84 100z", "#0d0a22"),
+    flat("M92 176q0-88 84-90t84 90z", "#0d0a22"),
     ground(
       [
         [-10, 172],

@@ -11,6 +11,7 @@ import {
   line,
   mirror,
   mouse,
+  move,
   piece,
   ridge,
   round,
@@ -31,28 +32,34 @@ const terrace = (top: number, half: number): string =>
     inside: stones(190 - half, top, 2 * half, 24, top),
   });
 
-const temple = [
-  cast(190, 178, 200, 40),
-  terrace(154, 112),
-  terrace(132, 92),
-  terrace(110, 72),
-  terrace(88, 52),
-  piece("M160 88V62h60v26z", "bone", { inside: stones(160, 62, 60, 26, 3) }),
-  piece("M150 64l12-18h56l12 18z", "gold"),
-  flat("M182 88V70h16v18z", "#2a1c30"),
-  piece("M176 178l6-90h16l6 90z", "bone", {
-    inside: line(
-      Array.from({ length: 12 }, (_, step) => `M170 ${94 + step * 7}h40`).join(""),
-      INK,
-      1,
-      0.35,
+/** It stands between the two gauges. */
+const temple = move(
+  [
+    cast(190, 178, 200, 40),
+    terrace(154, 112),
+    terrace(132, 92),
+    terrace(110, 72),
+    terrace(88, 52),
+    piece("M160 88V62h60v26z", "bone", { inside: stones(160, 62, 60, 26, 3) }),
+    piece("M150 64l12-18h56l12 18z", "gold"),
+    flat("M182 88V70h16v18z", "#2a1c30"),
+    piece("M176 178l6-90h16l6 90z", "bone", {
+      inside: line(
+        Array.from({ length: 12 }, (_, step) => `M170 ${94 + step * 7}h40`).join(""),
+        INK,
+        1,
+        0.35,
+      ),
+    }),
+    flat(
+      "M78 176l8-10 14 2 10-4 8 14zM266 178l10-12 14 4 12-2 4 10zM104 132l6-8 12 4 2 6zM254 110l8-8 8 8z",
+      "#5c9a3c",
     ),
-  }),
-  flat(
-    "M78 176l8-10 14 2 10-4 8 14zM266 178l10-12 14 4 12-2 4 10zM104 132l6-8 12 4 2 6zM254 110l8-8 8 8z",
-    "#5c9a3c",
-  ),
-].join("");
+  ].join(""),
+  12,
+  26,
+  0.85,
+);
 
 /**
  * Two mice keep the fire bowl before a temple in the clouds, where rain and wind meet.
@@ -110,27 +117,26 @@ export default states(
         ["#8fbc50", "#3a6228"],
         "#d0e88c",
       ),
-      stand("palm-tree", "leaf", 326, 196, 84),
       // The fire bowl.
-      stand("fire-bowl", torch ? "ember" : "iron", 190, 208, 54),
-      torch ? glow(190, 176, 60, "#ffb03a", 0.75) : "",
-      walking("fur", 118, 210, 60, {
+      stand("fire-bowl", torch ? "ember" : "iron", 173, 208, 54),
+      torch ? glow(173, 176, 60, "#ffb03a", 0.75) : "",
+      walking("fur", 104, 210, 60, {
         hat: thing("feather", "cloth"),
         held: thing("primitive-torch", torch ? "ember" : "wood"),
       }),
       mirror(
         mouse(
           "bone",
-          264,
+          244,
           208,
           54,
           { hat: thing("tribal-mask", "gold") },
           gusts > 1 ? "fierce" : "up",
         ),
-        264,
+        244,
       ),
       isStorm ? flat("M96 22l-22 38h15l-12 30 34-42H94l16-26z", "#fff0a0") : "",
-      gloom > 1 ? light(190, 180, 280, "#101a3c", 0.42, torch ? "#ffb45a" : undefined) : "",
+      gloom > 1 ? light(173, 180, 280, "#101a3c", 0.42, torch ? "#ffb45a" : undefined) : "",
       drops
         ? line(
             Array.from(

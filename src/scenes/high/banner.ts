@@ -2,11 +2,17 @@ import { box, cut, mirror, type Scene } from "#drawings/scene";
 import { paint, type State, WIDTH } from "./frame";
 
 /**
- * A place as a wide banner, whose landmark stands between the place's name and the horn. At both ends the land goes
- * on as in a mirror.
+ * A place with more land beside it, for a wide banner: at the left it goes on as in a mirror, and at the right, behind
+ * the horn, only in its colours.
  */
-export function banner(scene: Scene, state?: State): string {
-  const ends = [0.5, WIDTH - 0.5].map(edge => mirror(`<use href="#place"/>`, edge));
-  const place = cut(scene.draw(state), box(0, 0, WIDTH, 220));
-  return paint([-45, 28, 500, 119], [`<g id="place">${place}</g>`, ...ends]);
-}
+export const widened = (place: string): string =>
+  [
+    `<filter id="blur"><feGaussianBlur stdDeviation="0 6"/></filter>`,
+    `<svg filter="url(#blur)" x="${WIDTH - 1}" width="170" height="220" viewBox="${WIDTH - 2} 0 1 220" preserveAspectRatio="none"><use href="#place"/></svg>`,
+    `<g id="place">${place}</g>`,
+    mirror(`<use href="#place"/>`, 0.5),
+  ].join("");
+
+/** An island without a ship as a banner: it stands between the place's name and the horn. */
+export const banner = (scene: Scene, state?: State): string =>
+  paint([20, 28, 500, 119], [widened(cut(scene.draw(state), box(0, 0, WIDTH, 220)))]);

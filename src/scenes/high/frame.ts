@@ -32,6 +32,7 @@ export const seedOf = (place: string): number =>
  * wide it is.
  */
 const PARTS: Record<string, readonly [middle: number, width?: number]> = {
+  ancient_city: [175, 325],
   balacks_cove: [185, 330],
   bazaar: [175, 290],
   bountiful_beanstalk: [192, 290],
