@@ -18,7 +18,7 @@ import {
 } from "#drawings/scene";
 import { land } from "#scenes/parts/land";
 
-const egg = (x: number, y: number, colour: "petal" | "ice" | "gold", turn = 0): string =>
+const egg = (x: number, y: number, colour: "petal" | "gold", turn = 0): string =>
   move(
     piece("M0-13c6 0 10 9 10 15s-4 10-10 10-10-4-10-10 4-15 10-15z", colour, {
       line: 1.4,
@@ -82,7 +82,6 @@ export default states({}, () =>
     shovel(124, 176, 24),
     mirror(walking("iron", 250, 194, 66, { hat: thing("flower-hat", "petal") }), 262),
     egg(236, 158, "gold", -14),
-    egg(316, 192, "ice", 20),
     [
       [40, 176],
       [150, 200],

@@ -31,7 +31,7 @@ export class MessageAdventCalendarView extends View {
   private early: number | undefined;
 
   constructor() {
-    super("adventCalendar");
+    super("adventCalendar twoColumnBox");
     preloadFX(OPEN_GIFT_SUCCESS, "audio/success_cue.mp3");
     this.load();
   }

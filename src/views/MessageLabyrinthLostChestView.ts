@@ -24,7 +24,7 @@ export class MessageLabyrinthLostChestView extends View {
   private secondsLeft: number | undefined;
 
   constructor() {
-    super("lostChestPopup");
+    super("lostChestPopup twoColumnBox");
   }
 
   protected override begin(): void {

@@ -37,7 +37,7 @@ export class MessagePremiumItemView extends View {
   private bubble: { text: string; left: number } | undefined;
 
   constructor(private readonly options: Options) {
-    super("premiumItemView");
+    super("premiumItemView twoColumnBox");
     this.listenTo(options.model, "change:price", this.redraw);
     this.listenTo(this.user.getInventory(), "update", this.redraw);
     this.listenTo(Dispatcher, "promotions.updated", this.redraw);

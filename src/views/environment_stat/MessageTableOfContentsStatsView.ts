@@ -8,7 +8,7 @@ export class MessageTableOfContentsStatsView extends View {
   protected override taps = { ...nameTaps, ".continueButton": () => this.close() };
 
   constructor(private readonly library: TableOfContentsLibrary) {
-    super("tableOfContentsStatsView namesTiles");
+    super("tableOfContentsStatsView namesTiles twoColumnBox");
   }
 
   protected override content() {

@@ -66,7 +66,7 @@ export class SpookyShuffleMessageBoxView extends View {
 
   /** `stats`: the board as the server tells it. */
   constructor({ stats }: { stats: unknown }) {
-    super("spookyShuffle");
+    super("spookyShuffle twoColumnBox");
     this.stats = readShuffleBoard(stats);
     this.screen = this.stats.is_activated ? "spooky_shuffle" : "new_game";
     this.tiers = this.stats.reward_tiers;

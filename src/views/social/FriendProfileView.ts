@@ -72,6 +72,7 @@ export class FriendProfileView extends View {
     const hunter = { ...attributes, sn_user_id, name };
     const hasRestrictions = !this.isOwn && user.get("banned_features").length > 0;
     const restrictions = hasRestrictions ? Object.values(user.get("bans")) : undefined;
+    this.element.classList.toggle("singleColumn", this.isSuspended());
     if (this.isSuspended())
       return suspendedPage({ ...extra_data, hunter, restrictions, isFriend: is_friend });
 
