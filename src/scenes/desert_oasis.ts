@@ -95,7 +95,7 @@ export default states(
         36,
       ),
       pouring
-        ? walking("fur", 106, 208, 52) + walking("iron", 54, 204, 46) + walking("bone", 24, 196, 38)
+        ? walking("fur", 122, 208, 52) + walking("iron", 76, 204, 46) + walking("bone", 38, 196, 38)
         : mouse(
             "fur",
             72,

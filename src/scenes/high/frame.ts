@@ -39,7 +39,7 @@ const PARTS: Record<string, readonly [middle: number, width?: number]> = {
   catacombs: [182, 300],
   claw_shot_city: [175, 330],
   desert_city: [175, 310],
-  desert_oasis: [195, 300],
+  desert_oasis: [183, 325],
   desert_warpath: [190, 330],
   dracano: [185, 330],
   elub_shore: [195, 310],

@@ -6,6 +6,7 @@ import { drawing, picture } from "#ui/art";
 import { sceneFrame } from "#ui/scene";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
+import { pluralize } from "#utils/StringUtil";
 import "./CrystalLibraryView.css";
 
 export const crystalLibrary = (
@@ -14,7 +15,7 @@ export const crystalLibrary = (
 ): TemplateResult => html`
   ${sceneFrame([
     drawing(hall()),
-    html`<p class="points"><b>${numberFormat(points)}</b> Library Points</p>`,
+    html`<p class="points"><b>${numberFormat(points)}</b> ${pluralize("Library Point", points)}</p>`,
   ])}
   <h2 class="news">Crystal Library Assignments</h2>
   ${assignments.map(assignmentCard)}`;
