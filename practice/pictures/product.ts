@@ -4,7 +4,7 @@ import { itemFigure } from "./motifs";
 import { figure, svg, tile } from "./tile";
 
 /** Numbers from which on one more of the thing lies on the heap. */
-const HEAPS = [1, 5, 20, 100, 400, 1500, 5000];
+const HEAPS = [1, 5, 20, 100, 400, 1500, 3000, 6000];
 const MOST = HEAPS.length;
 
 const findProduct = (root: string) =>
@@ -25,7 +25,7 @@ function contentsOf(root: string): string[] {
 }
 
 /** The numbers of things in each row, from the back to the front, by the number of all. */
-const ROWS = [[1], [1], [2], [1, 2], [2, 2], [2, 3], [1, 2, 3], [2, 3, 2]];
+const ROWS = [[1], [1], [2], [1, 2], [2, 2], [2, 3], [1, 2, 3], [2, 3, 2], [2, 3, 3]];
 
 const place = (content: string, left: number, top: number, scale: number): string =>
   `<g transform="translate(${left} ${top}) scale(${scale})">${SHADOW}${content}</g>`;

@@ -194,7 +194,7 @@ export const customizeTab = (data: Customize): TemplateResult => {
           tile => html`
             <button type="button" class="shipUpgradeItem part-${part} ${tile.state} ${tile.isSelected ? "selected" : ""}"
               data-type=${tile.type} aria-pressed=${tile.isSelected}>
-              <span class="shadowShip">${dirigible({ airship: tile.airship, width: 84 })}</span>
+              <span class="shadowShip">${dirigible({ airship: tile.airship, width: 72 })}</span>
               ${tile.state === "locked" ? cornerMark("locked") : tile.state === "equipped" ? cornerMark("done") : nothing}
               <small>${tile.name ? markup(tile.name) : shipParts.find(each => each.part === part)?.basic}</small>
             </button>`,

@@ -10,11 +10,11 @@ import "./PremiumShopKingsGiveawayView.css";
 export const saleBanner = (ends: HTMLElement | undefined): TemplateResult => html`
   <header class="kingsSale">
     ${diorama([
-      [coins, 6, 34, 8],
-      [coins, 68, 34, 8],
-      [crown, 34, 44, 9.6],
-      [present, 20, 30, 6.4],
-      [wedge, 58, 30, 6.4],
+      [coins, 18, 34, 8],
+      [coins, 82, 34, 8],
+      [crown, 50, 44, 9.6],
+      [present, 32, 30, 6.4],
+      [wedge, 68, 30, 6.4],
     ])}
     <h2>VEZEV|savings+</h2>
     ${ends ? html`<p>${ends}</p>` : nothing}
