@@ -87,6 +87,19 @@ const TURNED = [
   ...["queso_river", "queso_plains", "queso_quarry", "queso_geyser"],
 ];
 
+/** How far a place is moved to the left in its banner, so that the horn of a phone doesn't cut what stands there. */
+const ASIDE: Record<string, number | undefined> = {
+  bountiful_beanstalk: 12,
+  desert_warpath: 36,
+  fungal_cavern: 20,
+  harbour: 27,
+  meadow: 47,
+  nerg_plains: 26,
+  winter_hunt_fortress: 18,
+  winter_hunt_grove: 16,
+  winter_hunt_workshop: 46,
+};
+
 /** The picture in the app's header: the place's landmark stands between its name and the horn. */
 export async function banner(type: string): Promise<string> {
   const place = await drawPlace(type);
@@ -94,7 +107,7 @@ export async function banner(type: string): Promise<string> {
     widened(TURNED.includes(type) ? mirror(place, 175) : place),
     WIDTH,
     HEIGHT,
-    "-45 28 500 119",
+    `${(ASIDE[type] ?? 0) - 45} 28 500 119`,
   );
 }
 
