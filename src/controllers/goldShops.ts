@@ -106,9 +106,7 @@ const listEmptyShops = (listing: ShopListingRecord, shops: object): Record<strin
 
 /** Shops for gold and for King's Credits. */
 export const goldShops = {
-  /** `(true)` and `(false, true)` both open the King's Cart. */
-  showCategories(...kingsCart: boolean[]): Promise<void> {
-    const kingsCartMode = kingsCart.includes(true);
+  showCategories(kingsCartMode = false): Promise<void> {
     LimitedDonationRewards.updateLastSeen();
     return openShop({
       title: kingsCartMode ? "King's Cart" : "Shoppes",
