@@ -29,15 +29,18 @@ interface Bar {
 
 type Row = [name: string, text: string, href: string];
 
+const INVENTORY: Row = ["inventory", "Inventory", "#/inventory/categories/"];
+const SETTINGS: Row = ["settings", "Settings", "#/settings"];
+
 const SIMPLE_TRAY: Row[] = [
-  ["inventory", "Inventory", "#/inventory/categories/"],
+  INVENTORY,
   ["gifts", "Gifts", "#/gifts/list"],
   ["friends", "Friends", "#/friends"],
-  ["settings", "Settings", "#/settings"],
+  SETTINGS,
 ];
 
 const FULL_TRAY: Row[] = [
-  ["inventory", "Inventory", "#/inventory/categories/"],
+  INVENTORY,
   ["crafting", "Crafting", "#/crafting"],
   ["myprofile", "My Profile", "#/profile/me"],
   ["friends", "Friends", "#/friendscategory"],
@@ -46,7 +49,7 @@ const FULL_TRAY: Row[] = [
   ["treasuremap", "Treasure Maps", "#/treasuremap"],
   ["news", "News", "#/news"],
   ["help", "Help and Support", "#/help"],
-  ["settings", "Settings", "#/settings"],
+  SETTINGS,
 ];
 
 export const navigationBar = (bar: Bar): TemplateResult => {
