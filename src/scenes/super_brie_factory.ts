@@ -146,10 +146,11 @@ export default states(
           )
         : "",
       isOpen ? workers(ROOMS[room]) : "",
-      line("M40 10v22M176 10v18M318 10v22", INK, 1.2),
-      piece(round(40, 40, 8, 10), "cloth"),
-      piece(round(176, 36, 8, 10), "ice"),
-      piece(round(318, 40, 8, 10), "petal"),
+      // Between the signs.
+      line("M148 10v10M177 10v4M206 10v10", INK, 1.2),
+      piece(round(148, 27, 7, 9), "cloth"),
+      piece(round(177, 22, 7, 9), "ice"),
+      piece(round(206, 27, 7, 9), "petal"),
     );
   },
 );
