@@ -10,16 +10,20 @@ export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 const YEAR = 365 * DAY;
 
-/**
- * "1d 1h 1m 1s". `isCompact` ends after the hours when there are days, and after the minutes when there are
- * hours. Units that are written out are always in the plural: "1 days".
- */
+interface CountDown {
+  /** "0d 1h 0m 0s". */
+  showZeros?: boolean;
+  hideSeconds?: boolean;
+  /** Ends after the hours when there are days, and after the minutes when there are hours. */
+  isCompact?: boolean;
+  /** Units that are written out are always in the plural: "1 days". */
+  hasLongUnits?: boolean;
+}
+
+/** "1d 1h 1m 1s". */
 export function toCountDownString(
   seconds: number,
-  showZeros = false,
-  hideSeconds = false,
-  isCompact = false,
-  hasLongUnits = false,
+  { showZeros, hideSeconds, isCompact, hasLongUnits }: CountDown = {},
 ): string {
   if (!(seconds > 0)) return hasLongUnits ? "0 seconds" : "0s";
   const parts: string[] = [];
@@ -40,7 +44,7 @@ export function toCountDownString(
 
 /** "1d 1h", "1h 1m": the two largest units are enough. */
 export const toShortCountDown = (seconds: number): string =>
-  toCountDownString(seconds, false, false, true);
+  toCountDownString(seconds, { isCompact: true });
 
 /** "3 hours ago". The date is milliseconds since 1970 or the server's text, which is in UTC. */
 export function toTimeAgoString(
