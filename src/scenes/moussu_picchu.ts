@@ -83,7 +83,7 @@ export default states(
       gloom ? "" : glow(60, 20, 140, "#fffbe0", 0.7),
       ridge(
         "peaks",
-        5,
+        47,
         56,
         74,
         gloom > 1 ? "#5f7c80" : "#8fbc9c",

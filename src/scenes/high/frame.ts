@@ -39,7 +39,7 @@ const PARTS: Record<string, readonly [middle: number, width?: number]> = {
   catacombs: [182, 300],
   claw_shot_city: [175, 330],
   desert_city: [175, 310],
-  desert_oasis: [183, 325],
+  desert_oasis: [178, 335],
   desert_warpath: [190, 330],
   dracano: [185, 330],
   elub_shore: [195, 310],
@@ -75,6 +75,7 @@ const PARTS: Record<string, readonly [middle: number, width?: number]> = {
   winter_hunt_grove: [190, 300],
   winter_hunt_workshop: [190, 320],
   zugzwang_library: [175, 300],
+  zugzwang_tower: [140, 270],
 };
 /** The same for the rooms of places that one also sees from outside. */
 const ROOMS: typeof PARTS = {
