@@ -7,16 +7,15 @@ import {
   type FloatingIslandsLocationStats,
   readFloatingIslands,
 } from "#models/locationStats/floating_islands";
-import type { Airship } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
 import { layerOf } from "#templates/views/environment_stat/FloatingIslandsIslandLayersView";
 import {
   customizeTab,
   type LevelState,
-  type ShipTile,
   shipParts,
   upgradesTab,
   workshop,
 } from "#templates/views/environment_stat/FloatingIslandsWorkshopView";
+import { type ChosenParts, describeWardrobe } from "#views/environment_stat/describeWardrobe";
 import { countMods, ITEMS, QUEST, TOP_LEVEL } from "#views/environment_stat/FloatingIslandsUtil";
 import { HeadsUpDisplayView, type PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { shake } from "#views/environment_stat/shake";
@@ -70,8 +69,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
   /** The level of the oculus that the player looks at; 0: none. Undefined until they have chosen one. */
   private chosenLevel: number | undefined;
   private selectedShipTab: AirshipPartName = "balloon";
-  /** Only the parts that the player has tapped. The others are those of the airship. */
-  private selectedShipParts: Partial<Record<AirshipPartName, string>> = {};
+  private selectedShipParts: ChosenParts = {};
   private readonly egg = this.addChild(
     new HiddenEggView({
       model: this.model,
@@ -95,12 +93,12 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
   protected override content() {
     return workshop(
       this.selectedTab,
-      this.selectedTab === "customize" ? this.drawCustomize() : this.drawUpgrades(),
+      this.selectedTab === "customize"
+        ? customizeTab(describeWardrobe(this.stats, this.selectedShipTab, this.selectedShipParts))
+        : this.drawUpgrades(),
       this.egg.render().element,
     );
   }
-
-  // The oculus and the boosters
 
   private get airship(): FloatingIslandsAirship {
     return this.stats.airship;
@@ -214,60 +212,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
     } else shake(this.element, ".notHasItem .count");
   }
 
-  // The look of the airship
-
-  /** The airship as it would look: with the parts that the player has chosen, and its own for the rest. */
-  private get preview(): Airship {
-    const parts = shipParts.map(({ part }) => {
-      const type = this.selectedShipParts[part];
-      if (!type) return [part, this.airship[part]];
-      const item = this.itemsOf(part).find(each => each.type === type);
-      return [part, item];
-    });
-    return Object.fromEntries(parts);
-  }
-
-  private itemsOf(part: AirshipPartName) {
-    return this.stats.airship_cosmetic_data[part].items;
-  }
-
-  private equippedType(part: AirshipPartName): string {
-    return this.airship[part].type || "default";
-  }
-
-  private drawCustomize() {
-    const part = this.selectedShipTab;
-    const equipped = this.equippedType(part);
-    const selected = this.selectedShipParts[part] ?? equipped;
-    const items = this.itemsOf(part);
-    const tile = (type: string, name: string, image: string, canEquip = true): ShipTile => ({
-      type,
-      name,
-      airship: { [part]: { type, image } },
-      state: !canEquip ? "locked" : type === equipped ? "equipped" : "canEquip",
-      isSelected: type === selected,
-    });
-    const { owned, total } = this.stats.airship_cosmetic_data[part];
-    return customizeTab({
-      airship: this.preview,
-      isChanged: shipParts.some(({ part: each }) => {
-        const choice = this.selectedShipParts[each];
-        return choice !== undefined && choice !== this.equippedType(each);
-      }),
-      part,
-      // The part that every airship has at first counts, too.
-      owned: owned + 1,
-      total: total + 1,
-      tiles: [
-        tile("default", "", ""),
-        ...[
-          ...items.filter(item => item.can_equip !== undefined),
-          ...items.filter(item => item.can_equip === undefined),
-        ].map(item => tile(item.type, item.name, item.image, item.can_equip === true)),
-      ],
-    });
-  }
-
+  /** Gives the airship the parts that the player has chosen. */
   private async dress(): Promise<void> {
     const ship_types = Object.fromEntries(
       shipParts.map(({ part }) => [part, this.selectedShipParts[part] ?? this.airship[part].type]),
