@@ -73,7 +73,7 @@ const NEWS = [
   {
     id: 2,
     category: "ptc",
-    title: "",
+    title: "Steadier cheese",
     subtitle: "",
     description: "",
     body: "<ul><li>Cheese no longer rolls off the table.</li></ul>",

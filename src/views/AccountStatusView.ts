@@ -38,7 +38,7 @@ export class AccountStatusView extends View {
 
 class BansView extends View {
   constructor(private readonly bans: Content) {
-    super("bans");
+    super("bans singleColumn");
   }
 
   protected override content() {

@@ -49,6 +49,6 @@ function cheeseOption(item: OwnedItem & WordRange, { cheese, isBurning }: Choice
       aria-pressed=${type === cheese} aria-disabled=${quantity === 0 || nothing}
       aria-label="${plainText(name)} ${quantity}. ${range} Words ${state}">
       ${picture(thumbnail, name)} <small>${markup(name)}: ${numberFormat(quantity)}</small>
-      <b>${range}<br>Words</b>
+      <b>${range} Words</b>
     </button>`;
 }
