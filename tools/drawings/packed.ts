@@ -84,14 +84,20 @@ const KINDS: Record<string, (name: string) => string | undefined> = {
 /** The drawings of what stands out in each land and place. Each loads when asked. */
 function packSilhouettes(): string {
   const load = (names: Record<string, string | undefined>) =>
-    Object.entries(names).map(([key, name]) => `${key}: () => import("~icons/${name}")`);
+    Object.entries(names).map(([key, name = ""]) => {
+      // What stands on the horizon has no room below its foot.
+      const room = Math.round(500 - (findOutline(name.split("/")[1] ?? "")?.box.bottom ?? 500));
+      return `${key}: () => import("~icons/${name}")${room > 14 ? `.then(lower(${room}))` : ""}`;
+    });
   const landmarks = Object.fromEntries(
     Object.entries(PLACES).map(([type, place]) => [type, place?.horizon ?? place?.landmark]),
   );
   const lands = Object.fromEntries(
     Object.entries(PLACES).map(([type, place]) => [type, place?.land]),
   );
-  return `export const lands = ${JSON.stringify(lands)}; export const growth = { ${load(GROWTH)} }; export const landmarks = { ${load(landmarks)} };`;
+  const lower =
+    'const lower = room => icon => ({ default: icon.default.replace("0 0 ", "0 -" + room + " ") });';
+  return `${lower} export const lands = ${JSON.stringify(lands)}; export const growth = { ${load(GROWTH)} }; export const landmarks = { ${load(landmarks)} };`;
 }
 
 /** What the first screen needs of the table of places: the colours of each, and the looks of those that change. */
