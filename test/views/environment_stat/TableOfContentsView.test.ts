@@ -32,7 +32,7 @@ test.each([
   const words = () => textOf(popup.querySelector(".cheeseOption b"));
   const before = words();
   popup.querySelector<HTMLElement>(".writingConfirmFuel")?.click();
-  expect([before, words()]).toEqual(shown.map(each => `${each}Words`));
+  expect([before, words()]).toEqual(shown.map(each => `${each} Words`));
 
   popup.querySelector<HTMLElement>("[data-preference=disarm]")?.click();
   // There is none of this cheese.
