@@ -68,8 +68,8 @@ export default states({}, () =>
     ball(126, 84, 7, "M126 84Q98 88 88 120"),
     move(
       piece(round(0, 0, 8) + round(18, 0, 8) + round(9, -12, 8), "snow", { line: 1.4 }),
-      300,
-      194,
+      216,
+      184,
     ),
     snowfall,
   ),

@@ -58,7 +58,7 @@ export const mousePage = (page: Page): TemplateResult => html`
         <b>${numberFormat(page.numCatches)}</b> ${page.numCatches === 1 ? "catch" : "catches"}
       </div>
       <dl class="reward panel">
-        <dt class="caption">Reward for<br>Capture</dt>
+        <dt class="caption">Reward for <br>Capture</dt>
         <dd>${drawing(coins)} ${numberFormat(page.gold)} <small>gold</small></dd>
         <dd>${drawing(star)} ${numberFormat(page.points)} <small>points</small></dd>
       </dl>
