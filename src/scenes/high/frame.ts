@@ -32,15 +32,19 @@ export const seedOf = (place: string): number =>
  * wide it is.
  */
 const PARTS: Record<string, readonly [middle: number, width?: number]> = {
+  acolyte_realm: [175, 340],
   ancient_city: [175, 325],
   balacks_cove: [185, 330],
   bazaar: [175, 290],
   bountiful_beanstalk: [192, 290],
+  cape_clawed: [168, 325],
   catacombs: [182, 300],
   claw_shot_city: [175, 330],
+  derr_dunes: [175, 335],
   desert_city: [175, 310],
   desert_oasis: [178, 335],
   desert_warpath: [190, 330],
+  dojo: [178, 340],
   dracano: [185, 330],
   elub_shore: [195, 310],
   floating_islands: [175, 345],
@@ -56,6 +60,7 @@ const PARTS: Record<string, readonly [middle: number, width?: number]> = {
   meadow: [180, 330],
   mountain: [175, 300],
   mousoleum: [170, 290],
+  nerg_plains: [180, 325],
   pollution_outbreak: [180, 320],
   queso_geyser: [185, 300],
   queso_plains: [190, 310],
