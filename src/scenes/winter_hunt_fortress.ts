@@ -67,7 +67,7 @@ export default states({ shield: ["perfect", "damaged", "nearly_broken", "broken"
     peep(100, 110, 24, "fur"),
     SHIELDS[shield],
     // The giant makes room for the king, who comes out of the broken castle.
-    shield === "broken" ? "" : golem(288, 200, 152),
+    shield === "broken" ? "" : golem(288, 200, 140),
     shield === "perfect" ? "" : line("M222 84l-14-4M224 98l-16 4M228 70l-10-10", "#fff0a0", 2.6),
     ground(
       [
