@@ -1,4 +1,4 @@
-import { appleUserData, requestFacebookAccess, tellNotConnected } from "#actions/socialLogin";
+import { appleUserData, onConnectFailure, requestFacebookAccess } from "#actions/socialLogin";
 import { Client } from "#core/Client";
 import { getPlayer } from "#core/player/getPlayer";
 import { Session } from "#core/Session";
@@ -29,7 +29,7 @@ export function connectToFacebook(options: ConnectOptions = {}): void {
   const endLoader = showLoader("Contacting the Tome Kingdom...");
   const fail = () => {
     endLoader();
-    tellNotConnected("Facebook", options);
+    onConnectFailure("Facebook", options);
   };
   requestFacebookAccess(options.permissions, {
     success: accessToken => {
@@ -52,7 +52,7 @@ export function connectToApple(options: ConnectOptions = {}): void {
     },
     () => {
       endLoader();
-      tellNotConnected("Apple", options);
+      onConnectFailure("Apple", options);
     },
   );
 }

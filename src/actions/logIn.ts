@@ -1,4 +1,4 @@
-import { appleUserData, requestFacebookAccess, tellNotConnected } from "#actions/socialLogin";
+import { appleUserData, onConnectFailure, requestFacebookAccess } from "#actions/socialLogin";
 import { Dispatcher } from "#core/Dispatcher";
 import { type ErrorRecord, type IsAnswered, RESTClient } from "#core/RESTClient";
 import { SETTING_UP, Session } from "#core/Session";
@@ -36,7 +36,7 @@ export function facebookLogin(options: LoginOptions = {}): void {
     refused: endLoader,
     failed: () => {
       endLoader();
-      tellNotConnected("Facebook", options);
+      onConnectFailure("Facebook", options);
     },
   });
 }

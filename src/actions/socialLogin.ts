@@ -47,7 +47,7 @@ export const appleUserData = ({ identityToken, user, fullName, email }: AppleAcc
 });
 
 /** Tells that the other account can't be reached. */
-export function tellNotConnected(network: string, options: { error?: () => unknown }): void {
+export function onConnectFailure(network: string, options: { error?: () => unknown }): void {
   showBox(
     "Unable to connect",
     `You have not connected your ${network} account with Zanderfell. Please try again.`,

@@ -1,16 +1,15 @@
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { getPlayer } from "#core/player/getPlayer";
-import { askHere } from "#core/screen/currentScreen";
+import { markScreen } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { ItemModel, ItemRecord } from "#models/ItemModel";
 import { CATEGORY_OVERRIDES, listOwned } from "#models/inventoryCategories";
 import { readCalibrator } from "#models/KingsCalibrator";
-import { readTrapHints, type TrapHints } from "#models/TrapHints";
 import type { TrapSlot } from "#models/TrapModel";
-import type { UserModel } from "#models/UserModel";
+import type { TrapHints, UserModel } from "#models/UserModel";
 import { partNames } from "#ui/trapPart";
 import { itemHref } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
@@ -136,7 +135,7 @@ export const InventoryController = {
       title: getTitle(classification),
       back: true,
       view: async () => {
-        const hints = await getHints(user);
+        const hints = await askForHints(user);
         if (!hints) return undefined;
         const { InventoryHintView } = await import("#views/inventory/InventoryHintView");
         const slot = classification as TrapSlot;
@@ -201,19 +200,19 @@ function showSearch(
   });
 }
 
-/** The last hints, and the player's record for which they are: with any change of it there may be others. */
-let known: { hints: TrapHints; record: UserModel["attributes"] } | undefined;
-
-/** Hints of the server about the trap. Without an answer the player stays on the screen. */
-async function getHints(user: UserModel): Promise<TrapHints | undefined> {
-  if (known?.record === user.attributes) return known.hints;
-  const hints = await askHere("get/hint/bait,base,weapon,trinket", {
-    read: readTrapHints,
-    data: { limit: 15 },
-    error: () => showBox("An error has occurred", "Please try again."),
-  });
-  known = hints && { hints, record: user.attributes };
-  return hints;
+/** Asks the server for hints about the trap. Without an answer the player stays on the screen. */
+function askForHints(user: UserModel): Promise<TrapHints | undefined> {
+  const isStillHere = markScreen();
+  return new Promise(resolve =>
+    user.loadTrapHints({
+      success: resolve,
+      error: () => {
+        resolve(undefined);
+        if (isStillHere()) showBox("An error has occurred", "Please try again.");
+        return true;
+      },
+    }),
+  );
 }
 
 function listSuggested(user: UserModel, slot: TrapSlot, hints: TrapHints): ItemModel[] {

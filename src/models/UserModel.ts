@@ -1,6 +1,8 @@
 import { InventoryItemCollection } from "#collections/InventoryItemCollection";
 import { JournalEntryCollection } from "#collections/JournalEntryCollection";
 import { UserMouseCollection } from "#collections/UserMouseCollection";
+// biome-ignore lint/style/noRestrictedImports: the hints are asked for once, and kept with the player
+import { type PostOptions, RESTClient } from "#core/RESTClient";
 import { globals } from "#globals";
 import type { EnvironmentModel } from "#models/EnvironmentModel";
 import type { ItemModel } from "#models/ItemModel";
@@ -9,9 +11,15 @@ import type { TitleModel } from "#models/TitleModel";
 import { TrapModel } from "#models/TrapModel";
 import { readTrap, readUser, type SentUser, type UserRecord } from "#models/UserRecord";
 import { HOUR, time } from "#utils/DateUtil";
+import { list, type Read, record, text } from "#utils/read";
 
 /** The record without the parts that have models of their own. */
 export type UserAttributes = Omit<UserRecord, "trap" | "mice" | "inventory" | "journals">;
+
+const hints = list(text);
+const readHints = record({ bait: hints, base: hints, weapon: hints, trinket: hints });
+/** What to arm in the current location: ids or types of items. */
+export type TrapHints = Read<typeof readHints>;
 
 /** Parts of the record that only some screens show. Their readers come with them. */
 type Unread =
@@ -42,6 +50,7 @@ export class UserModel extends Model<UserAttributes> {
   private readonly mice = new UserMouseCollection();
   private readonly inventory = new InventoryItemCollection();
   private readonly journalEntries = new JournalEntryCollection();
+  private trapHints: TrapHints | undefined;
   private readonly known = new Map<unknown, { sent: unknown; read: unknown }>();
 
   constructor(sent: SentUser = {}) {
@@ -72,6 +81,8 @@ export class UserModel extends Model<UserAttributes> {
   /** The local times are right before any change is announced. */
   override assign(values: Partial<UserAttributes>): (keyof UserAttributes)[] {
     const changed = super.assign(values);
+    if (changed.length > 0) this.trapHints = undefined;
+
     const fromNow = (seconds: number) => time() + seconds;
     const { current_tournament } = this.attributes;
     if (
@@ -171,4 +182,26 @@ export class UserModel extends Model<UserAttributes> {
   hasFacebookConnected(): boolean {
     return !String(this.get("sn_user_id")).startsWith("wx_");
   }
+
+  /** Fetches hints for the trap, once until the player changes. */
+  loadTrapHints({ success, error }: HintOptions): void {
+    if (this.trapHints) {
+      success(this.trapHints);
+      return;
+    }
+    RESTClient.post("get/hint/bait,base,weapon,trinket", {
+      read: readHints,
+      data: { limit: 15 },
+      success: hints => {
+        this.trapHints = hints;
+        success(hints);
+      },
+      error,
+    });
+  }
+}
+
+interface HintOptions {
+  success: (hints: TrapHints) => void;
+  error?: PostOptions<TrapHints>["error"];
 }

@@ -10,20 +10,16 @@ export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 const YEAR = 365 * DAY;
 
-interface CountDown {
-  /** "0d 1h 0m 0s". */
-  showZeros?: boolean;
-  hideSeconds?: boolean;
-  /** Ends after the hours when there are days, and after the minutes when there are hours. */
-  isCompact?: boolean;
-  /** Units that are written out are always in the plural: "1 days". */
-  hasLongUnits?: boolean;
-}
-
-/** "1d 1h 1m 1s". */
+/**
+ * "1d 1h 1m 1s". `isCompact` ends after the hours when there are days, and after the minutes when there are
+ * hours. Units that are written out are always in the plural: "1 days".
+ */
 export function toCountDownString(
   seconds: number,
-  { showZeros, hideSeconds, isCompact, hasLongUnits }: CountDown = {},
+  showZeros = false,
+  hideSeconds = false,
+  isCompact = false,
+  hasLongUnits = false,
 ): string {
   if (!(seconds > 0)) return hasLongUnits ? "0 seconds" : "0s";
   const parts: string[] = [];
@@ -44,7 +40,7 @@ export function toCountDownString(
 
 /** "1d 1h", "1h 1m": the two largest units are enough. */
 export const toShortCountDown = (seconds: number): string =>
-  toCountDownString(seconds, { isCompact: true });
+  toCountDownString(seconds, false, false, true);
 
 /** "3 hours ago". The date is milliseconds since 1970 or the server's text, which is in UTC. */
 export function toTimeAgoString(

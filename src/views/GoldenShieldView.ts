@@ -9,7 +9,7 @@ export class GoldenShieldView extends View {
   private expiry = 0;
   private readonly countdown = this.addChild(
     new CountdownView({
-      format: seconds => toCountDownString(seconds, { showZeros: true }),
+      format: seconds => toCountDownString(seconds, true),
       ended: () => this.render(),
     }),
   );

@@ -228,18 +228,6 @@ describe("suggestions", () => {
     ]);
   });
 
-  test("are asked for once, and again when the player has changed", async () => {
-    play();
-    answer(HINTS, {});
-    const show = () => InventoryController.showSuggestions(["bait"]);
-    await show();
-    await show();
-    expect(requests).toHaveLength(1);
-    Session.getUser()?.set({ gold: 7 });
-    await show();
-    expect(requests).toHaveLength(2);
-  });
-
   test("that don't come leave the player on the old screen", async () => {
     play();
     answer(HINTS, {}, { status: 500 });

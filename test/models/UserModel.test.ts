@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test, vi } from "vitest";
 import { UserModel } from "#models/UserModel";
 import { number, record } from "#utils/read";
 import { giveCatalogue } from "../catalogue";
+import { answer, requests } from "../server";
 
 const NOW = 1_671_537_600;
 beforeEach(() => {
@@ -157,4 +158,17 @@ test("an armed bait or charm counts only while there is some left", () => {
   expect([user.hasBait(), user.hasTrinket()]).toEqual([false, true]);
   take(user, { inventory: [{ item_id: "1", quantity: 3 }] });
   expect([user.getArmedBaitQuantity(), user.hasTrinket()]).toEqual([3, false]);
+});
+
+test("trap hints are asked for once, and again when the player has changed", async () => {
+  const hints = { bait: ["1", "brie"], base: [], weapon: [], trinket: [] };
+  answer("get/hint/bait,base,weapon,trinket", hints);
+  const user = new UserModel();
+  const load = () => new Promise(success => user.loadTrapHints({ success }));
+  expect(await load()).toEqual(hints);
+  await load();
+  expect(requests).toHaveLength(1);
+  user.set({ environment_id: 5 });
+  await load();
+  expect(requests).toHaveLength(2);
 });

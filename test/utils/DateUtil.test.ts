@@ -17,7 +17,7 @@ test("time is the nearest whole second", () => {
   expect(time()).toBe(NOW / 1000 + 1);
 });
 
-const [Z, H, C, L] = ["showZeros", "hideSeconds", "isCompact", "hasLongUnits"];
+const [Z, H, C, L] = ["zeros", "hidden seconds", "compact", "long"];
 const ONE_OF_EACH = 86_400 + 3600 + 60 + 1;
 test.each([
   [ONE_OF_EACH, [], "1d 1h 1m 1s"],
@@ -34,8 +34,8 @@ test.each([
   [-5, [L], "0 seconds"],
   [Number.NaN, [], "0s"],
 ])("count-down of %i with %j", (seconds, flags, text) => {
-  const options = Object.fromEntries(flags.map(flag => [flag, true]));
-  expect(toCountDownString(seconds, options)).toBe(text);
+  const has = (flag?: string) => flags.includes(flag as never);
+  expect(toCountDownString(seconds, has(Z), has(H), has(C), has(L))).toBe(text);
 });
 
 const SECOND = 1000;

@@ -1,13 +1,10 @@
+import { GiftCollection } from "#collections/GiftCollection";
 import { onPlayerLeft } from "#core/player/onPlayerLeft";
+import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
-import { askHere } from "#core/screen/currentScreen";
+import { askHere, markScreen } from "#core/screen/currentScreen";
 import { readJSON, storeJSON } from "#core/storedJSON";
-import {
-  readGifts,
-  readGiftsSent,
-  readUnclaimedGifts,
-  type SendableGift,
-} from "#models/GiftRecords";
+import { readGiftsSent, readUnclaimedGifts, type SendableGift } from "#models/GiftRecords";
 import { readFriends, type SearchableFriend } from "#models/HunterRecords";
 
 /** The number of friends that are remembered. */
@@ -47,7 +44,7 @@ export const Gifts = {
   async getToday(isFresh = false): Promise<readonly SendableGift[] | undefined> {
     if (!known.today || isFresh) {
       const mine = known;
-      mine.today = await askHere("get/gift/all", { read: readGifts, is_recoverable: true });
+      mine.today = await fetchToday();
     }
     return known.today;
   },
@@ -80,4 +77,19 @@ export const Gifts = {
     known.recent = [friend, ...others].slice(0, MOST_RECENT);
     storeJSON(recentKey(), known.recent);
   },
+};
+
+const fetchToday = (): Promise<SendableGift[] | undefined> => {
+  const isStillHere = markScreen();
+  const gifts = new GiftCollection();
+  gifts.setIdents(["all"]);
+  return new Promise(resolve =>
+    gifts.fetch({
+      success: ({ models }) => resolve(models.map(gift => gift.attributes as SendableGift)),
+      error: request => {
+        resolve(undefined);
+        if (isStillHere()) RESTClient.onError(request);
+      },
+    }),
+  );
 };

@@ -22,8 +22,7 @@ export class SeasonalGardenView extends AmplifierEnvironmentView<SeasonalGardenL
   private isAsking = false;
   private readonly countdown = this.addChild(
     new CountdownView({
-      format: seconds =>
-        seconds > 0 ? toCountDownString(seconds, { showZeros: true }) : "loading...",
+      format: seconds => (seconds > 0 ? toCountDownString(seconds, true) : "loading..."),
       ended: () => {
         if (!this.isAsking) this.askForNextSeason();
       },

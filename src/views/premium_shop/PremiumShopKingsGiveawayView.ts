@@ -28,9 +28,7 @@ function findPacks(): DonationRewardModel[] {
 
 /** In the last minute there is nothing left to count. */
 const format = (seconds: number): string => {
-  const left =
-    seconds > 0 &&
-    toCountDownString(seconds, { hideSeconds: true, isCompact: true, hasLongUnits: true });
+  const left = seconds > 0 && toCountDownString(seconds, false, true, true, true);
   return left ? `Sale ends in ${left}` : "Sale ends soon!";
 };
 
