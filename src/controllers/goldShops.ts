@@ -106,7 +106,9 @@ const listEmptyShops = (listing: ShopListingRecord, shops: object): Record<strin
 
 /** Shops for gold and for King's Credits. */
 export const goldShops = {
-  showCategories(kingsCartMode = false): Promise<void> {
+  /** `(true)` and `(false, true)` both open the King's Cart. */
+  showCategories(...kingsCart: boolean[]): Promise<void> {
+    const kingsCartMode = kingsCart.includes(true);
     LimitedDonationRewards.updateLastSeen();
     return openShop({
       title: kingsCartMode ? "King's Cart" : "Shoppes",

@@ -57,7 +57,7 @@ function kingsCart(classification: Parameter, id: Parameter, action: Parameter):
   if (action) return ["shopController.showItemConfirm", id, action, true];
   if (id) return ["shopController.showItem", id, true];
   if (classification) return ["shopController.showShop", classification, true];
-  return ["shopController.showCategories", true];
+  return ["shopController.showCategories", false, true];
 }
 
 /** The first pattern that matches wins, so a fixed word stands before a parameter in its place. */

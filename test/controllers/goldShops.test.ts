@@ -123,9 +123,11 @@ describe("the shelves", () => {
     await goldShops.showCategories();
     const shut = [...document.querySelectorAll(".shopDoor.disabled .name")].map(textOf);
     expect(shut).toEqual(["General Store", "Cartographer"]);
-    await goldShops.showCategories(true);
-    expect(names()).toEqual(["Weapons"]);
-    expect(page()).toContain("You have 1 King's Credit");
+    for (const form of [[true], [false, true]]) {
+      await goldShops.showCategories(...form);
+      expect(names()).toEqual(["Weapons"]);
+      expect(page()).toContain("You have 1 King's Credit");
+    }
     await goldShops.showShop("base");
     expect(page()).toContain("This store is not available at the Meadow");
   });

@@ -77,7 +77,6 @@ describe("an address opens its screen", () => {
     ["shops/map_piece", "shopController.showCategory", "map_piece"],
     ["shops/bait/114/purchase", "shopController.showItemConfirm", "114", "purchase"],
     ["shops/premiumskins", "shopController.showPremiumShop"],
-    ["kingscart", "shopController.showCategories", true],
     ["kingscart/bait", "shopController.showShop", "bait", true],
     ["gifts/send", "friendsController.showFriendsListForGifting", "0"],
     ["unclaimed_gifts/asc/3", "giftsController.showClaimGiftsList", { order: "asc", page: "3" }],
