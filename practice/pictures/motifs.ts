@@ -2,6 +2,7 @@ import { drawCharm } from "../../tools/drawings/charms.ts";
 import { drawCheese } from "../../tools/drawings/cheeses.ts";
 import { drawEgg } from "../../tools/drawings/eggs.ts";
 import { drawShared } from "../../tools/drawings/things.ts";
+import { drawTrap } from "../../tools/drawings/traps.ts";
 import { findDrawing } from "./drawings";
 import { baseMaterial } from "./materials";
 import { figure, type Motif, type Tint } from "./tile";
@@ -80,8 +81,14 @@ const OF_THE_SKY: Record<string, Motif | undefined> = {
   golden_goose_stat_item: { tint: "sky", drawing: "goose", material: "gold" },
 };
 
+/** Traps that the word for their drawing or its usual material would tell wrongly. */
+const TRAPS: Record<string, Motif | undefined> = {
+  amethyst_tower_skin: { tint: "night", drawing: "crystal-shrine", material: "petal" },
+  golem_shadow_skin: { tint: "parchment", drawing: "golem-head", material: "night" },
+};
+
 export function itemMotif(type: string): Motif {
-  const known = OF_THE_SKY[type];
+  const known = OF_THE_SKY[type] ?? TRAPS[type];
   if (known) return known;
   const { tint, drawing, isBody, type: end } = KINDS.find(kind => kind.type.test(type)) as Kind;
   const own = findDrawing(type.replace(end, ""));
@@ -120,7 +127,7 @@ const enlarge = (drawn: string): string =>
 
 /** An item in a square of 512. */
 export function itemFigure(type: string): string {
-  const drawn = DRAWN.find(([end]) => end.test(type))?.[1](type);
+  const drawn = drawTrap(type) ?? DRAWN.find(([end]) => end.test(type))?.[1](type);
   return drawn ? enlarge(drawn) : figure(itemMotif(type));
 }
 

@@ -1,7 +1,8 @@
 import { fit } from "#drawings/mouse";
 import { drawOutline, INK } from "#drawings/thing";
+import { drawTrap } from "../../tools/drawings/traps.ts";
 import { findItem } from "../catalogue";
-import { baseMaterial, materialOf } from "./materials";
+import { baseMaterial } from "./materials";
 import { itemFigure, itemMotif } from "./motifs";
 import { svg, thing } from "./tile";
 
@@ -23,8 +24,9 @@ function base(type: string): string {
 }
 
 function weapon(type: string): string {
-  const { drawing } = itemMotif(type);
-  const material = type.endsWith("_skin") ? "petal" : materialOf(drawing);
+  const drawn = drawTrap(type);
+  if (drawn) return `<g transform="translate(110 76) scale(4.8)">${drawn}</g>`;
+  const { drawing, material } = itemMotif(type);
   return fit(thing(drawing, material), { left: 110, top: 70, right: 590, bottom: 556 });
 }
 
