@@ -466,6 +466,27 @@ function fitted(icon: string, x: number, foot: number, size: number) {
   return [scale, x - (scale * (left + right)) / 2, foot - scale * bottom] as const;
 }
 
+/** Firs of a far wood: where each stands, and how high it is, as parts of the wood's width. */
+const FIRS = [
+  [-0.48, 0.72],
+  [-0.28, 0.96],
+  [-0.06, 0.76],
+  [0.16, 1],
+  [0.34, 0.68],
+  [0.5, 0.84],
+] as const;
+
+/** A far wood in one colour. */
+export const wood = (colour: string, x: number, foot: number, width: number): string =>
+  FIRS.map(([from, height]) =>
+    move(
+      flat("M0-100L15-74H8L22-48H13L34 6H-34L-13-48H-22L-8-74H-15z", colour),
+      x + from * width,
+      foot,
+      (height * width) / 100,
+    ),
+  ).join("");
+
 /** A pipe, a rope, a branch, a beam. */
 export const rod = (d: string, width: number, colour: string, bright: string): string =>
   line(d, INK, width + 3) +

@@ -16,6 +16,7 @@ import {
   states,
   steam,
   thing,
+  wood,
 } from "#drawings/scene";
 import { tent } from "#scenes/parts/furniture";
 
@@ -24,9 +25,9 @@ export default states({}, () =>
   scene(
     sky("#3c6f80", "#86b49c", "#f0e4ac"),
     glow(230, 70, 120, "#fff6cc", 0.7),
-    silhouette("forest", "#7aa890", 70, 150, 110),
-    silhouette("forest", "#7aa890", 180, 146, 90),
-    silhouette("forest", "#7aa890", 300, 150, 110),
+    wood("#7aa890", 70, 150, 110),
+    wood("#7aa890", 180, 146, 90),
+    wood("#7aa890", 300, 150, 110),
     air("#f0e4ac", 84, 0.4),
     ground(
       [

@@ -21,6 +21,7 @@ import {
   stones,
   thing,
   walking,
+  wood,
 } from "#drawings/scene";
 
 const rune = (x: number, foot: number, size: number): string =>
@@ -35,8 +36,8 @@ export default states({ gate: ["open", "closed"] }, ({ gate }) => {
   return scene(
     isOpen ? sky("#4f9c98", "#a8d0a8", "#f0f4c4") : sky("#1c1a40", "#553c70", "#9a6488"),
     isOpen ? glow(176, 90, 150, "#fffbdc", 0.85) : stars(4, 30, 80),
-    silhouette("forest", isOpen ? "#9cc49c" : "#342c58", 60, 150, 96),
-    silhouette("forest", isOpen ? "#9cc49c" : "#342c58", 300, 150, 96),
+    wood(isOpen ? "#9cc49c" : "#342c58", 60, 150, 96),
+    wood(isOpen ? "#9cc49c" : "#342c58", 300, 150, 96),
     air(isOpen ? "#f0f4c4" : "#7a5080", 86, 0.4),
     ground(
       [

@@ -17,6 +17,7 @@ import {
   states,
   thing,
   walking,
+  wood,
 } from "#drawings/scene";
 import { land } from "#scenes/parts/land";
 
@@ -24,8 +25,8 @@ import { land } from "#scenes/parts/land";
 export default states({}, () =>
   scene(
     land("great_gnarled_tree", 5),
-    silhouette("forest", "#84aa80", 50, 150, 80),
-    silhouette("forest", "#84aa80", 306, 150, 84),
+    wood("#84aa80", 50, 144, 80),
+    wood("#84aa80", 306, 144, 84),
     cast(176, 182, 130, 70),
     piece(
       "M82 190q42-10 42-52 0-30-20-46-22-14-56-8 24-18 52-10 4-26-10-46 24 8 34 34 10-20 8-50 14 22 14 46 12-26 38-36-14 22-14 44 20-18 58-10-34 2-50 22-18 20-12 54 8 50 54 58-70 8-138 0z",

@@ -8,13 +8,13 @@ import {
   piece,
   round,
   scene,
-  silhouette,
   sky,
   stand,
   states,
   stones,
   thing,
   walking,
+  wood,
 } from "#drawings/scene";
 import { torch } from "#scenes/parts/furniture";
 
@@ -23,9 +23,9 @@ export default states({}, () =>
   scene(
     sky("#123c38", "#2f6c54", "#a0b060"),
     glow(186, 80, 130, "#e0f08a", 0.5),
-    silhouette("forest", "#235848", 40, 150, 120),
-    silhouette("forest", "#235848", 320, 150, 120),
-    silhouette("forest", "#2c6450", 180, 130, 80),
+    wood("#235848", 40, 150, 120),
+    wood("#235848", 320, 150, 120),
+    wood("#2c6450", 180, 130, 80),
     ground(
       [
         [-10, 154],

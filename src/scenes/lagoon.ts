@@ -18,6 +18,7 @@ import {
   states,
   sunk,
   thing,
+  wood,
 } from "#drawings/scene";
 
 /** Below a waterfall a nymph sings on her stone, and a hunter forgets his rod. */
@@ -25,8 +26,8 @@ export default states({}, () =>
   scene(
     sky("#4f9c9c", "#9cd0b4", "#f0f4c8"),
     glow(110, 30, 130, "#ffffff", 0.6),
-    silhouette("forest", "#8cc0a0", 44, 140, 90),
-    silhouette("forest", "#8cc0a0", 316, 140, 90),
+    wood("#8cc0a0", 44, 140, 90),
+    wood("#8cc0a0", 316, 140, 90),
     air("#f0f4c8", 70, 0.3),
     piece("M96 150l6-76 18-26 28-8 20 6 26-8 28 14 16 30 10 68z", "iron", {
       inside:

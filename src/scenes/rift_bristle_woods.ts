@@ -23,6 +23,7 @@ import {
   states,
   thing,
   walking,
+  wood,
 } from "#drawings/scene";
 import { MATERIALS } from "#drawings/thing";
 import { CHAMBER_NAMES, CHAMBERS } from "#scenes/parts/chambers";
@@ -41,6 +42,8 @@ const entrance = scene(
   stars(9, 30, 80),
   ridge("hills", 6, 96, 30, "#6a4a90"),
   air("#f0a8c0", 90, 0.45),
+  wood("#553a80", 40, 152, 76),
+  wood("#553a80", 320, 150, 70),
   ground(
     [
       [-10, 152],
@@ -49,8 +52,6 @@ const entrance = scene(
     ],
     ["#7a5a98", "#44306a"],
   ),
-  silhouette("forest", "#553a80", 40, 160, 76),
-  silhouette("forest", "#553a80", 320, 158, 70),
   cast(176, 180, 110, 60),
   piece(
     "M66 186q44-12 46-60q0-40-20-70q-28-10-40-34q34 14 52 12q14-20 12-44h34q2 26 10 36 14-14 20-36h40q-6 34 8 44 30-4 54-20-14 34-48 46-18 26-16 66 4 48 46 60-50 10-110 6t-108-6z",

@@ -20,6 +20,7 @@ import {
   states,
   thing,
   walking,
+  wood,
 } from "#drawings/scene";
 import type { MaterialName } from "#drawings/thing";
 
@@ -58,8 +59,8 @@ export default states(
       sky(...(isStirred ? ["#4a1c50", "#a84868", "#f8a078"] : ["#3a2a78", "#8a60b0", "#e8b0c8"])),
       stars(5, 26, 70),
       ridge("hills", 7, 90, 34, "#6a5098"),
-      silhouette("forest", "#55408a", 40, 146, 70),
-      silhouette("forest", "#55408a", 318, 146, 70),
+      wood("#55408a", 40, 146, 70),
+      wood("#55408a", 318, 146, 70),
       air("#e8b0c8", 88, 0.35),
       ground(
         [
