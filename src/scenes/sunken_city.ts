@@ -19,15 +19,24 @@ import {
 } from "#drawings/scene";
 import { submarine } from "#scenes/sunken_city_boat";
 
+const column = (x: number, top: number, width: number): string =>
+  piece(`M${x} 210V${top}h${width}V210z`, "bone", {
+    line: 1.5,
+    inside: line(`M${x + width * 0.35} ${top}v90M${x + width * 0.65} ${top}v90`, INK, 1, 0.35),
+  });
+
 const ruins = [
-  piece("M232 206v-62h74v62z", "bone", {
-    inside: line("M244 146v60M258 146v60M272 146v60M286 146v60", INK, 1.2, 0.4),
-  }),
+  // Between the columns it is dark.
+  flat("M234 210v-64h70v64z", "#0c2a48"),
+  ...[234, 253, 272, 291].map(x => column(x, 146, 13)),
   piece("M222 146l46-30 48 30z", "bone"),
   piece("M222 144h96v8h-96z", "gold"),
-  piece("M36 206v-40l10 6 10-8v42z", "bone"),
-  piece("M70 206v-58h18v58z", "bone", { inside: line("M76 148v58M82 148v58", INK, 1, 0.35) }),
-  piece("M66 142h26v8H66z", "bone"),
+  // One column stands, and one is broken.
+  column(72, 148, 16),
+  piece("M66 142h28v8H66z", "bone"),
+  piece("M40 210v-34l6-5 5 4 7-8v43z", "bone", {
+    inside: line("M46 172v38M52 176v34", INK, 1, 0.35),
+  }),
 ].join("");
 
 /**
@@ -40,7 +49,8 @@ export default states({ boat: ["surface", "diving", "free"] }, ({ boat }) => {
     isUp
       ? sky("#4fa0d4", "#a8dcec", "#f6f4dc") +
           glow(30, 10, 130, "#ffffff", 0.7) +
-          silhouette("island", "#8fc0a8", 300, 70, 64)
+          flat("M256 76q8-18 34-20 30-2 44 20z", "#8fc0a8") +
+          silhouette("palm-tree", "#8fc0a8", 294, 60, 44)
       : "",
     fade(isUp ? "M-10 66q30-8 60 0t60 0 60 0 60 0 60 0 60 0V224H-10z" : box(-10, -10, 370, 234), [
       "#5fd0dc",
