@@ -63,8 +63,11 @@ export default states({}, () =>
     light(175, 110, 260, "#2a0c10", 0.34, "#ffd08a"),
     ...[96, 254].map(
       x =>
-        line(`M${x} 24v8`, INK, 1.4) +
-        hang("paper-lantern", "cloth", x, 62, 30) +
+        line(`M${x} 24v10M${x} 60v12`, INK, 1.4) +
+        piece(round(x, 48, 13, 11), "cloth", {
+          inside: line(`M${x - 14} 44h28M${x - 14} 52h28`, INK, 1, 0.35),
+        }) +
+        piece(`M${x - 6} 34h12v4h-12zM${x - 6} 58h12v4h-12z`, "gold", { line: 1.2 }) +
         glow(x, 48, 36, "#ffb45a", 0.6),
     ),
   ),

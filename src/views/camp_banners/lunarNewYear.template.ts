@@ -4,8 +4,8 @@ import { type CountedItem, eventBanner, wideButton } from "#templates/views/camp
 import { picture } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
+import lantern from "~icons/cloth/asian-lantern";
 import firework from "~icons/cloth/firework-rocket";
-import lantern from "~icons/cloth/paper-lantern";
 import "./lunarNewYear.css";
 
 interface Control extends CountedItem {
