@@ -9,8 +9,6 @@ import {
   glow,
   INK,
   line,
-  mirror,
-  mouse,
   move,
   piece,
   planks,
@@ -19,12 +17,12 @@ import {
   roof,
   scene,
   sky,
-  somebody,
   stand,
   states,
   thing,
 } from "#drawings/scene";
 import { ship } from "#scenes/harbour_ship";
+import { angler } from "#scenes/parts/angler";
 
 const lighthouse = [
   cast(70, 132, 22, 40),
@@ -96,8 +94,11 @@ export default states(
       house,
       line("M146 30q5-5 9 0q5-5 9 0M130 44q4-4 7 0q4-4 7 0", "#3b5a74", 1.2, 0.7),
       pier,
-      mirror(mouse("fur", 226, 180, 44, { hat: thing("captain-hat-profile", "night") }), 226),
-      somebody(line("M214 166L178 148q-6 24-4 52", INK, 1.6)),
+      angler("fur", 226, 180, 44, {
+        hat: thing("captain-hat-profile", "night"),
+        tip: [178, 148],
+        depth: 52,
+      }),
       booty === "none"
         ? stand("barrel", "wood", 276, 180, 28) + stand("wooden-crate", "wood", 314, 180, 34)
         : stand(booty === "open" ? "open-treasure-chest" : "locked-chest", "gold", 292, 181, 44),

@@ -20,6 +20,7 @@ import {
   thing,
   wood,
 } from "#drawings/scene";
+import { angler } from "#scenes/parts/angler";
 
 /** Below a waterfall a nymph sings on her stone, and a hunter forgets his rod. */
 export default states({}, () =>
@@ -51,7 +52,7 @@ export default states({}, () =>
     ),
     flat(round(206, 96, 3) + round(288, 108, 3), "#fff6c8"),
     line("M209 96v-14l8 3M291 108V94l8 3", "#fff6c8", 2),
-    stand("lily-pads", "leaf", 150, 200, 36),
+    stand("lily-pads", "leaf", 160, 198, 36),
     ground(
       [
         [-10, 188],
@@ -62,8 +63,12 @@ export default states({}, () =>
       ["#8cbc5c", "#3c6a30"],
       "#d8f0a0",
     ),
-    mouse("fur", 64, 204, 58, { hat: thing("outback-hat", "wood") }, "up"),
-    line("M80 196l40-24q4 16 2 34", INK, 1.7),
+    angler("fur", 64, 204, 58, {
+      hat: thing("outback-hat", "wood"),
+      look: "up",
+      tip: [124, 166],
+      depth: 34,
+    }),
     silhouette("reed", "#1c4038", 326, 226, 56),
   ),
 );

@@ -7,14 +7,11 @@ import {
   glow,
   ground,
   hang,
-  INK,
   line,
-  mouse,
   move,
   piece,
   planks,
   ridge,
-  rod,
   round,
   scene,
   silhouette,
@@ -25,6 +22,7 @@ import {
   sunk,
   thing,
 } from "#drawings/scene";
+import { angler } from "#scenes/parts/angler";
 
 const WATERS = {
   shore: {
@@ -103,13 +101,14 @@ export default states(
             "#dcee9c",
           ) + stand("wooden-sign", "wood", 32, 178, 30)
         : "",
-      mouse("fur", x + 52, 156, 62, { hat: thing("outback-hat", "leaf") }),
+      angler("fur", x + 52, 156, 62, {
+        hat: thing("outback-hat", "leaf"),
+        tip: [x + 112, 96],
+        depth: 82,
+        made: [2, "#8f5730", "#e9ba8a"],
+      }),
       sunk(move(boat, x, 110), x + 56, 170, 124),
-      somebody(
-        rod(`M${x + 70} 136L${x + 112} 96`, 2, "#8f5730", "#e9ba8a"),
-        line(`M${x + 112} 96q8 40 4 82`, INK, 1.2),
-        flat(round(x + 116, 178, 3.4), "#d5493f"),
-      ),
+      somebody(flat(round(x + 114, 178, 3.4), "#d5493f")),
       chum
         ? [
             [134, 194],

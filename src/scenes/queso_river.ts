@@ -6,7 +6,6 @@ import {
   hang,
   INK,
   line,
-  mouse,
   piece,
   planks,
   rod,
@@ -18,6 +17,7 @@ import {
   steam,
   thing,
 } from "#drawings/scene";
+import { angler } from "#scenes/parts/angler";
 import { canyon, cliff } from "#scenes/parts/canyon";
 
 /** The places of the barrels, in a heap that grows from the ground. */
@@ -97,8 +97,7 @@ export default states({ pump: [3, 1, 2, 4, 5, 6, 7, 8, 9, 10] }, ({ pump }) =>
       ([x = 0, foot = 0]) =>
         (foot > 200 ? shadow(x, foot, 24) : "") + hang("barrel", "wood", x, foot, 25),
     ),
-    mouse("fur", 66, 188, 58, { hat: thing("western-hat", "wood") }),
-    line("M84 170l34-22q4 20 2 42", INK, 1.7),
+    angler("fur", 66, 188, 58, { hat: thing("western-hat", "wood"), tip: [118, 148], depth: 46 }),
     cliff,
     silhouette("cactus", "#4a1c14", 26, 224, 50),
   ),
