@@ -128,6 +128,9 @@ function nameOf(text: string): string {
 const mark = (plane: string, ...colours: (string | number)[]): string =>
   `<g data-${plane}="${colours.join(" ")}"/>`;
 
+/** Where the landmark of a higher picture stands, if the hills behind this don't hide its foot. */
+export const LANDMARK = mark("landmark");
+
 /** Random numbers from 0 to 1, which are the same for the same seed. */
 export function dice(seed: number): () => number {
   let state = seed * 7919 + 17;

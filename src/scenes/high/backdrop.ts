@@ -5,7 +5,7 @@ import { landOf } from "#vars/places";
 import { afar } from "./afar";
 import { mix } from "./colours";
 import { crowned } from "./crowns";
-import { AFLOAT, marked, paint, partOf, type State, seedOf, WIDTH } from "./frame";
+import { AFLOAT, marked, paint, partOf, raised, type State, seedOf, WIDTH } from "./frame";
 import { heavens } from "./heavens";
 
 /** The part of the scene that is in the picture. Above a room there is nothing; the ground goes on before it. */
@@ -45,7 +45,7 @@ export function backdrop(place: string, scene: Scene, state?: State): string {
   return paint(
     [left, top, WIDE, FOOT - top],
     [
-      soft(content).replace(/<g data-sky[^>]*>/, heavens(air, land, seedOf(place)) + landmark),
+      raised(soft(content), heavens(air, land, seedOf(place)), landmark),
       soft(crowned(place)),
       flat(box(-20, -60, WIDTH + 40, 400), pale, 0.32),
       air.length && !isAfloat

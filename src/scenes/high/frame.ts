@@ -23,6 +23,15 @@ export function paint(frame: Frame, planes: readonly string[]): string {
 export const marked = (content: string, plane: string): string[] =>
   [...content.matchAll(new RegExp(`data-${plane}="([^"]*)"`, "g"))].at(-1)?.[1]?.split(" ") ?? [];
 
+/** A scene with a higher sky behind it, and its landmark. */
+export function raised(content: string, heavens: string, landmark: string): string {
+  const spot = /<g data-landmark[^>]*>/;
+  const air = /<g data-sky[^>]*>/;
+  return spot.test(content)
+    ? content.replace(air, heavens).replace(spot, landmark)
+    : content.replace(air, heavens + landmark);
+}
+
 /** A number of its own for each place. */
 export const seedOf = (place: string): number =>
   [...place].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 9973, 7);

@@ -11,6 +11,7 @@ import {
   marked,
   paint as paintFrame,
   partOf,
+  raised,
   type State,
   seedOf,
   TOP,
@@ -79,10 +80,10 @@ export function vista(place: string, scene: Scene, state?: State): Vista {
     width,
     above: crown || landmark ? HIGH : 0,
     picture: paint(
-      content.replace(
-        /<g data-sky[^>]*>/,
-        heavens(air, land, seed) +
-          (landmark || dusk ? landmark : flyers(air, land, seed, [middle, width])),
+      raised(
+        content,
+        heavens(air, land, seed),
+        landmark || dusk ? landmark : flyers(air, land, seed, [middle, width]),
       ),
       crown,
       foreground,

@@ -4,6 +4,7 @@ import {
   glow,
   ground,
   INK,
+  LANDMARK,
   line,
   move,
   piece,
@@ -22,6 +23,7 @@ export const winter = (seed: number): string =>
     glow(286, 24, 120, "#ffffff", 0.6),
     ridge("peaks", seed, 68, 60, "#b8c4e6", "#9cacd8"),
     air("#f6e0e6", 84, 0.5),
+    LANDMARK,
     ground(
       [
         [-10, 146],
