@@ -119,7 +119,7 @@ function earth(
     fade(box(0, -height + 14, 350, height - 10), [`${soil}00`, soil, mix(soil, "#000000", 0.45)]),
     flat(pebbles, mix(soil, "#ffffff", 0.24), 0.5),
     ...buried.map(([icon, x, y, size]) => silhouette(icon, mix(soil, "#ffffff", 0.3), x, y, size)),
-    fade("M0 5V-10q30 14 60 2t60 4 60-6 60 8 60-6 50 2V5z", ["#0c0a18", "#0c0a18"]),
+    fade("M0 5V-10q30 10 60 0t60 0 60 0 60 0 60 0 60 0V5z", ["#0c0a18", "#0c0a18"]),
   );
 }
 
