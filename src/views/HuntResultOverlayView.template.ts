@@ -129,12 +129,12 @@ const GRASS: readonly Place[] = [
   [1.5, -1.5, 14],
   [32.5, -2.5, 15],
   [-0.5, 25, 8],
-  [31.5, 22, 9],
+  [31.5, 25, 8],
 ];
 
 /** The track: trodden earth from the horizon to the trap, in a box 32 wide and 37 high. */
 const TRACK =
-  "M19.2 .6C21 2 20.6 4 21.6 6.2C22.6 8.4 22 11 20 15C17 21 12 25 8 37H34C33 27 29 21 27.6 16C26.4 12 27.6 9.6 25.6 6.4C24.2 4 22 2.6 20.2 .6Z";
+  "M18.4-1C21 1.4 20.6 4 21.6 6.2C22.6 8.4 22 11 20 15C17 21 12 25 8 37H34C33 27 29 21 27.6 16C26.4 12 27.6 9.6 25.6 6.4C24.2 4 22 2.2 19.8-1Z";
 
 /**
  * Footprints on the track: to the trap, or off to the side. Each print comes after its delay in milliseconds.
