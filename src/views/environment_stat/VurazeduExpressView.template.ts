@@ -76,7 +76,7 @@ const WHEELS: Standing[] = [
   ...[15.8, 25.5, 35.2].map((left): Standing => [part("wheel"), left, 26.4, 2.9]),
   ...[50.3, 69.1, 91.5].map((left): Standing => [part("wheel"), left, 26.5, 2.3]),
 ];
-const POLES: Standing[] = [[part("pole"), 59, 28, 3.6]];
+const POLES: Standing[] = [[part("pole"), 59, 27, 3.6]];
 
 /** The train. On its way it moves, unless something lies on the rails. */
 function trainScene(train: Train): TemplateResult {
