@@ -129,7 +129,7 @@ function firstRecord(world: World, id: string, now: number): Core["user"] {
         status: "active",
         name: "The Miller&#39;s Thanks",
         activeDescription: "Mice in the Windmill drop a little more flour.",
-        thumbnail: "/images/item/flour_stat_item.svg",
+        thumbnail: "/images/ui/auras/flour.svg",
         expiry: "the last day of the month",
       },
       lantern: {

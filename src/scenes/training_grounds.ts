@@ -28,7 +28,7 @@ export default states({}, () =>
     stand("oak", "petal", 318, 156, 74),
     stand("oak", "petal", 36, 160, 66),
     cast(190, 170, 130, 50),
-    rod("M132 170V74M248 170V74", 11, "#b8402e", "#f08a70"),
+    rod("M132 162V74M248 162V74", 11, "#b8402e", "#f08a70"),
     piece("M124 170h16v-9h-16zM240 170h16v-9h-16z", "iron"),
     piece("M118 92h144v10H118z", "cloth"),
     piece("M100 62q90 16 180 0l6 12q-96 16-192 0z", "cloth"),

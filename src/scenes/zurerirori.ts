@@ -18,9 +18,9 @@ import {
 } from "#drawings/scene";
 import { land } from "#scenes/parts/land";
 
-const egg = (x: number, y: number, colour: "petal" | "gold", turn = 0): string =>
+const egg = (x: number, y: number, turn: number): string =>
   move(
-    piece("M0-13c6 0 10 9 10 15s-4 10-10 10-10-4-10-10 4-15 10-15z", colour, {
+    piece("M0-13c6 0 10 9 10 15s-4 10-10 10-10-4-10-10 4-15 10-15z", "petal", {
       line: 1.4,
       inside: line("M-10 0l5 4 5-4 5 4 5-4", "#fff6e2", 2.4),
     }),
@@ -77,11 +77,16 @@ export default states({}, () =>
     // The hole, and what came out of it.
     piece("M112 184q10-18 30-14 22-6 34 12z", "wood", { line: 1.4 }),
     flat(round(196, 186, 26, 7), INK, 0.7),
-    egg(196, 180, "petal", 8),
+    egg(196, 180, 8),
     mouse("fur", 84, 192, 70, { hat: thing("skimmer-hat", "cheese") }, "up"),
     shovel(124, 176, 24),
-    mirror(walking("iron", 250, 194, 66, { hat: thing("flower-hat", "petal") }), 262),
-    egg(236, 158, "gold", -14),
+    mirror(
+      walking("iron", 250, 194, 66, {
+        hat: thing("flower-hat", "petal"),
+        held: thing("easter-egg", "gold"),
+      }),
+      262,
+    ),
     [
       [40, 176],
       [150, 200],
