@@ -61,7 +61,7 @@ export const header = (data: Header): TemplateResult => html`
 
 const progress = (percentage: number): TemplateResult => html`
   <span class="titlePercentage">${percentage}%</span>
-  ${percentage < 1 ? nothing : progressBar(percentage, 100)}`;
+  ${progressBar(percentage, 100)}`;
 
 /** A number in the header. A new value is a new element, so that it lights up. */
 const figure = (value: number | undefined): Content =>

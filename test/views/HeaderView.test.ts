@@ -91,7 +91,10 @@ describe("the player's numbers", () => {
     ]);
     user.set({ gold: 12630, points: 1220, title_percentage: 0.5, has_golden_shield: true });
     expect([text(".gold"), text(".points")]).toEqual(["Gold: 12,630", "Points: 1,220"]);
-    expect([text(".titlePercentage"), find(".bar")]).toEqual(["0%", null]);
+    expect([text(".titlePercentage"), find(".bar")?.getAttribute("style")]).toEqual([
+      "0%",
+      "--part: 0",
+    ]);
     expect(header.element.classList.contains("gold2")).toBe(true);
   });
 

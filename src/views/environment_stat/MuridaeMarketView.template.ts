@@ -85,7 +85,7 @@ export const brokenShop = (
     <h2>${name}</h2>
     <p class="caption">Destroyed</p>
   </section>
-  <nav class="card">${linkRow({ href: shopPage(key), text: `Visit the ${name}` })}</nav>
+  <nav class="card">${linkRow({ href: shopPage(key), text: `Visit the ${name}`, image: drawnTile(SIGNS[key], "wood") })}</nav>
   <section class="card">
     <h3>Items needed to rebuild:</h3>
     ${materials.map(material =>
