@@ -140,16 +140,20 @@ export function makeFirstSchedule(call: Call) {
 const isWaiting = (tournament: Tournament, now: number): boolean =>
   statusOf(tournament, now) === (kindOf(tournament).lead < 0 ? "active" : "pending");
 
+/** The page may have come back from a later date. */
+const isFromLater = ({ begins }: Tournament, now: number): boolean => begins > now + 2 * DAY;
+
 function isOld(tournament: Tournament, now: number): boolean {
   const { begins, isJoined } = tournament;
-  // The page may have come back from a later date.
-  if (begins > now + 2 * DAY) return true;
   // The player may still be looking at one that has just begun.
   const isNew = now - begins < 3 * MINUTE;
-  return !isWaiting(tournament, now) && !isNew && !isJoined;
+  return !isJoined && (isFromLater(tournament, now) || !(isNew || isWaiting(tournament, now)));
 }
 
-/** All tournaments. New ones have taken the place of those that nobody has joined. */
+/**
+ * All tournaments of this time. New ones have taken the place of those that nobody has joined; those of a later
+ * date that somebody has joined wait for it.
+ */
 export function openTournaments(call: Call): Record<string, Tournament> {
   const { now } = call;
   const shelf = call.shelf("tournaments");
@@ -159,22 +163,26 @@ export function openTournaments(call: Call): Record<string, Tournament> {
     if (hunters[sn_user_id]?.isRival) delete hunters[sn_user_id];
     if (isOld(tournament, now)) delete shelf.tournaments[id];
   }
-  const waiting = Object.values(shelf.tournaments).filter(each => isWaiting(each, now));
+  const open = Object.fromEntries(
+    Object.entries(shelf.tournaments).filter(([, each]) => !isFromLater(each, now)),
+  );
+  const waiting = Object.values(open).filter(each => isWaiting(each, now));
   const kinds = new Set(waiting.map(({ kind }) => kind));
   for (const [kind, { lead, host }] of Object.entries(KINDS)) {
     if (kinds.has(kind)) continue;
     shelf.last_id += 1;
     const id = shelf.last_id;
-    const cup = Object.values(shelf.tournaments).findLast(other => other.kind === "cup");
+    const cup = Object.values(open).findLast(other => other.kind === "cup");
     const begins = kind === "encore" && cup ? endOf(cup) : now + lead;
-    shelf.tournaments[id] = { id, kind, begins, hunters: findRivals(call), claimed: [] };
+    open[id] = { id, kind, begins, hunters: findRivals(call), claimed: [] };
     if (host) shelf.invites.push({ id: 1000 + id, tournament: id, from: host, to: PRACTICE.id });
   }
   shelf.invites = shelf.invites.filter(({ tournament }) => {
-    const invited = shelf.tournaments[tournament];
+    const invited = open[tournament];
     return invited && statusOf(invited, now) === "pending";
   });
-  return shelf.tournaments;
+  Object.assign(shelf.tournaments, open);
+  return open;
 }
 
 export const findTournament = (call: Call, id: number): Tournament =>

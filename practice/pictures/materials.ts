@@ -12,7 +12,7 @@ const MADE_OF: Partial<Record<MaterialName, string>> = {
     metal-scales brick-wall coal-pile ore token mining-helmet stahlhelm brodie-helmet viking-helmet gauls-helm
     battle-axe bayonet wolf-howl magic-gate boots hourglass chimney crowbar flat-platform stone-tower winged-shield
     walking-boot toad-teeth`,
-  gold: `checked-shield eagle-emblem fleur-de-lys bindle great-pyramid mayan-pyramid fairy-wand butter wheat round-straw-bale honey-jar bee sun sunrise gold-nuggets gold-bar two-coins crown-coin
+  gold: `checked-shield eagle-emblem fleur-de-lys bindle great-pyramid mayan-pyramid fairy-wand butter wheat grain-bundle round-straw-bale honey-jar bee sun sunrise gold-nuggets gold-bar two-coins crown-coin
     coins cash stars-stack trophy trophy-cup podium-winner crown queen-crown jewel-crown crenel-crown tiara ringing-bell
     key chess-pawn chess-king chess-bishop harp hunting-horn compass ship-wheel lion laurels-trophy laurels
     sands-of-time sparkles ribbon-medal light-bulb trophies-shelf rank-3 imperial-crown candle-holder

@@ -71,6 +71,7 @@ const GROUPS: Record<string, [Tint, uniform: string]> = {
 const COSTUMES: Record<string, string> = {
   grey: "iron",
   clover: "shamrock",
+  haystack: "grain-bundle",
   puddle: "umbrella",
   steel: "iron fierce horseshoe",
   chimney_sweep: "night top-hat broom",

@@ -2,7 +2,6 @@ import {
   air,
   bank,
   cloud,
-  fade,
   flat,
   glow,
   INK,
@@ -26,6 +25,7 @@ import {
   tower,
 } from "#drawings/scene";
 import type { MaterialName } from "#drawings/thing";
+import { waterfall } from "#scenes/parts/waterfall";
 
 const STRIPES = flat(
   "M26 0q-18 30 0 64h20q-16-32 0-64zM66 0q-4 32 0 64h20q4-32 0-64zM106 0q18 32 2 64h20q18-34 0-64z",
@@ -64,7 +64,7 @@ const KINDS = {
 
 const rock = (ground: MaterialName): string =>
   piece(
-    "M176 132q20 10 78 10t84-10q-6 22-30 30l-18 26-16 4-10 24-18-26-26-4-14-24q-24-8-30-30z",
+    "M176 132q20 2 78 2t84-2q-6 22-30 30l-18 26-16 4-10 24-18-26-26-4-14-24q-24-8-30-30z",
     "fur",
     {
       inside: line("M210 146l14 24M250 150l8 40M290 148l-8 30", INK, 1.2, 0.3),
@@ -130,9 +130,7 @@ export default states(
       flat(round(100, 196, 66, 6), "#7f9cc8", 0.45),
       site === "launch_pad_island" ? pad : island(site, warden),
       site === "launch_pad_island" && warden ? stand("flying-flag", "cloth", 240, 106, 22) : "",
-      site === "hydro_island" || site === "launch_pad_island"
-        ? fade("M232 138h16v70h-16z", ["#ffffff", "#bfe4f8", "#ffffff00"])
-        : "",
+      site === "hydro_island" || site === "launch_pad_island" ? waterfall(231, 138, 18, 66) : "",
       hasShip ? move(ship, 6, 24, 0.94) : "",
       hasShip && site === "launch_pad_island" ? line("M132 132q8 8 16 0", "#6a3f22", 2) : "",
       bank(9, 194, 15, "#ffffff", "#dbe8f6"),

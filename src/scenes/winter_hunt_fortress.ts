@@ -23,6 +23,10 @@ import { golem, snowfall, snowyPine, winter } from "#scenes/parts/winter";
 
 const DOME = "M22 176Q10 26 138 22T250 176";
 
+/** What still stands when its top has fallen in. */
+const WALLS =
+  "M22 176Q15 86 58 49l8 24-16 18 12 20-18 20 8 22-8 23zM250 176Q260 73 210 39l-2 25 20 22-10 24 18 22-12 20 6 24z";
+
 /** The dome of ice over the castle, and its cracks. */
 const SHIELDS = {
   perfect:
@@ -34,9 +38,9 @@ const SHIELDS = {
     line(DOME, "#ffffff", 3, 0.95) +
     line("M196 44l-10 22 14 10-12 24M60 76l18 8-4 18", "#ffffff", 2.2),
   nearly_broken:
-    line("M22 176Q18 110 46 74M66 52l30-18M214 70q26 30 34 76", "#ffffff", 3, 0.95) +
-    flat("M108 20l14 4-8 12zM150 16l18 8-14 8zM188 34l14 14-18 2zM40 62l12-6-2 12z", "#eaf8ff") +
-    line("M46 74l14 12-6 16M214 70l-16 10 8 18-14 14", "#ffffff", 2.2),
+    fade(WALLS, ["#ffffff88", "#bfeaff66", "#8fd0ff66"]) +
+    line(WALLS, "#ffffff", 2.4, 0.95) +
+    flat("M96 30l18 6-10 14zM154 22l22 8-16 12zM186 62l12 12-16 4zM84 62l14-4-4 14z", "#eaf8ff"),
   broken: flat(
     "M34 168l12-14 6 16zM232 172l10-18 8 20zM70 182l12-10 4 14zM196 184l10-12 8 14z",
     "#eaf8ff",

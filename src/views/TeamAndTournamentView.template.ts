@@ -22,11 +22,11 @@ export const teamsHub = (hub: Hub): TemplateResult => html`
     ${pageHead("clearing", [
       [pine, 6, 34, 6.4],
       [pine, 95, 30, 7.4],
-      [flag, 50, 44, 5.4],
+      [flag, 48, 30, 6],
       [tent, 24, 20, 7],
       [tent, 76, 20, 7],
       [campfire, 37, 7, 4],
-      [trophy, 55, 6, 6],
+      [trophy, 59, 6, 6],
     ])}
     ${
       hub.hasTeam

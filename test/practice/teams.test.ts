@@ -95,3 +95,12 @@ test("a hunter who boards a train is under way once it leaves", async () => {
   const { location_stats: later } = await getUser();
   expect(later).toMatchObject({ train: { on_train: true, current_phase: "supplies" } });
 });
+
+test("tournaments of a later date wait for it", async () => {
+  const { name } = await getTournament(300);
+  const year = 365 * 24 * 3600;
+  wait(-year);
+  expect((await ask("get/tournament/300")).error?.message).toContain("no more");
+  wait(year);
+  expect(await getTournament(300)).toMatchObject({ name, status: "complete" });
+});
