@@ -101,22 +101,20 @@ const SHAPES: Record<ShapeName, () => string> = {
     line("M64 92q11 9 22 0", INK, 3.4) +
     flat(round(50, 88, 6, 4) + round(100, 88, 6, 4), "#f4836a", 0.7),
 
-  scarf: () => {
-    const stripes = line("M8 62h30M8 84h30M8 106h30M60 72h30M60 94h30", "#fff6e2", 8);
-    return (
-      line(
-        "M12 132v12M20 132v12M28 132v12M36 132v12M64 116v12M72 116v12M80 116v12M88 116v12",
-        INK,
-        4,
-      ) +
-      piece("M58 34h36v84H58z", "ice", { line: 2.4, inside: stripes }) +
-      piece("M6 34h36v100H6z", "ice", { line: 2.4, inside: stripes }) +
-      piece("M4 26q0-18 46-18t46 18-46 20T4 26z", "ice", {
-        line: 2.4,
-        inside: line("M26 4q-6 20 4 42M52 2q-6 22 0 46M78 6q4 20-4 40", "#fff6e2", 7),
-      })
-    );
-  },
+  scarf: () =>
+    line(
+      "M12 132v12M20 132v12M28 132v12M36 132v12M64 116v12M72 116v12M80 116v12M88 116v12",
+      INK,
+      4,
+    ) +
+    piece("M6 134V50Q6 6 50 6T94 50v68H58V52q0-10-8-10t-8 10v82z", "ice", {
+      line: 2.4,
+      inside: line(
+        "M6 118h36M6 96h36M6 74h36M58 102h36M58 80h36M4 40l40 10M28 2l16 44M72 2L56 46M96 40L56 50",
+        "#fff6e2",
+        8,
+      ),
+    }),
 
   wreath: () =>
     Array.from({ length: 12 }, (_, index) => {
