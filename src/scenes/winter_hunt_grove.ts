@@ -4,6 +4,7 @@ import {
   glow,
   ground,
   hang,
+  INK,
   line,
   mirror,
   mouse,
@@ -62,8 +63,9 @@ export default states(
         : flat("M192 190v-72h116v72z", "#3a2214"),
       ...HEAP.slice(0, count).map(([x = 0, y = 0]) => stick(x, y)),
       piece("M168 112l20-38h124l20 38q-10 8-20 0t-22 2-24-2-24 2-24-2-26 2-24-2z", "snow"),
-      hang("lantern", "gold", 250, 100, 18),
-      isClosed ? "" : glow(250, 92, 34, "#ffd27a", 0.6),
+      line("M176 114v8", INK, 1.6),
+      hang("lantern", "gold", 176, 140, 18),
+      isClosed ? "" : glow(176, 132, 34, "#ffd27a", 0.6),
       ground(
         [
           [-10, 176],

@@ -1,7 +1,6 @@
 import {
   box,
   fade,
-  flat,
   floor,
   glow,
   hang,
@@ -12,11 +11,9 @@ import {
   piece,
   planks,
   rod,
-  round,
   scene,
   shadow,
   states,
-  steam,
   stones,
   thing,
   walking,
@@ -26,18 +23,14 @@ import { golem } from "#scenes/parts/winter";
 /** A small oven of ice that makes one part. */
 const forge = (x: number, isHot: boolean, part: string): string =>
   shadow(x, 186, 58) +
-  piece(`M${x - 12} 112V30h24v82z`, "iron", { inside: stones(x - 12, 30, 24, 82, x) }) +
+  piece(`M${x - 12} 112V-6h24v118z`, "iron", { inside: stones(x - 12, -6, 24, 118, x) }) +
   piece(`M${x - 28} 186v-58q0-20 28-20t28 20v58z`, "ice", {
     inside: stones(x - 28, 110, 56, 76, x),
   }) +
   piece(`M${x - 16} 180v-20a16 16 0 0 1 32 0v20z`, "night") +
   (isHot
     ? fade(`M${x - 12} 180v-18a12 12 0 0 1 24 0v18z`, ["#c8f4ff", "#4fc8f8", "#2f7fe0"]) +
-      glow(x, 166, 40, "#8fe8ff", 0.7) +
-      steam([
-        [x + 2, 26, 6],
-        [x + 8, 14, 8],
-      ])
+      glow(x, 166, 40, "#8fe8ff", 0.7)
     : "") +
   hang(part, "snow", x, 140, 17);
 
@@ -49,14 +42,12 @@ export default states({ torso: [true, false], limb: [true, false], head: [true, 
   scene(
     fade(box(0, 0, 350, 170), ["#4a5f94", "#8aa4cc"]),
     planks(0, 0, 350, 170, 26),
-    piece("M-10 14h370v10H-10z", "wood"),
-    line("M-10 24q30 14 60 0t60 0 60 0 60 0 60 0 60 0 60 0", "#2f6a3a", 5),
-    flat([20, 80, 140, 200, 260, 320].map(x => round(x, 30, 3.4)).join(""), "#e0483a"),
     floor(166, ["#c8a078", "#6a4328"]),
     planks(0, 166, 350, 54, 11, true),
     forge(44, forges.head, "ninja-head"),
     forge(110, forges.torso, "ribcage"),
     forge(176, forges.limb, "arm"),
+    piece("M-10 14h370v10H-10z", "wood"),
     piece("M214 196h124l8 14H206z", "wood"),
     golem(276, 200, 142, forges),
     // The ladder beside the finished golem.

@@ -1,4 +1,4 @@
-import { html, nothing, type TemplateResult } from "lit-html";
+import { html, nothing, svg, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import { globals } from "#globals";
 import {
@@ -57,6 +57,14 @@ interface WinterHunt {
   pecorini: OwnedItem[];
 }
 
+const festiveLight = html`
+  <svg class="festiveLight" viewBox="0 0 330 200" preserveAspectRatio="xMidYMin slice" aria-hidden="true">
+    <path d="M0 4q55 30 110 0 55 30 110 0 55 30 110 0" />
+    ${[24, 55, 86, 134, 165, 196, 244, 275, 306].map(
+      (x, index) => svg`<circle cx=${x} cy=${index % 3 === 1 ? 22 : 17} r="3.4" />`,
+    )}
+  </svg>`;
+
 export function winterHunt(data: WinterHunt): TemplateResult {
   const { area, stats, golems, parts, item } = data;
   return html`
@@ -68,11 +76,7 @@ export function winterHunt(data: WinterHunt): TemplateResult {
       }
       ${aquaButton({ text: "Explore the Taiga", class_name: "travelButton small fluid blue" })}
     </nav>
-    ${sceneFrame([
-      ...scene(data),
-      stats.is_fuel_enabled ? html`<i class="festiveLight"></i>` : nothing,
-      helpLink,
-    ])}
+    ${sceneFrame([...scene(data), stats.is_fuel_enabled ? festiveLight : nothing, helpLink])}
     ${warnings(stats)}
     ${area === "winter_hunt_workshop" ? forges(data) : area === "winter_hunt_fortress" ? cannons(data) : nothing}
     <section class="card stock">
