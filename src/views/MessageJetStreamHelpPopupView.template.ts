@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { ItemRecord } from "#models/ItemModel";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing, picture } from "#ui/art";
+import { drawnTile, picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import cell from "~icons/ice/lightning-storm";
@@ -25,12 +25,12 @@ export const jetStreamGuide = ({
     <p>Bonus Cells <b>${numberFormat(bonus_cells_looted)}</b> earned during event</p>
   </div>
   <section>
-    <span class="sign">${drawing(warden)}</span>
+    <span class="sign">${drawnTile(warden, "night")}</span>
     <h3>Defeat Paragons and Wardens!</h3>
     <p>Capturing a Sky Warden or Sky Paragon will grant the Jet Stream Bonus for <strong>25 hunts</strong>! While this bonus is active, you’ll explore Low and High Altitude islands more quickly!</p>
   </section>
   <section>
-    <span class="sign">${drawing(cell)}</span>
+    <span class="sign">${drawnTile(cell, "sky")}</span>
     <h3>Find Storm Cells!</h3>
     <p>Capturing a Warden or Paragon while you have an active Jet Stream Bonus will yield additional Storm Cells.</p>
     <ul class="panel">
