@@ -1,8 +1,21 @@
-import { box, fade, flat, glints, ground, ridge, scene, sky, stand } from "#drawings/scene";
+import {
+  box,
+  fade,
+  flat,
+  glints,
+  ground,
+  line,
+  ridge,
+  scene,
+  silhouette,
+  sky,
+  stand,
+} from "#drawings/scene";
 import type { MaterialName } from "#drawings/thing";
 import { LANDS, type LandName } from "#vars/lands";
 import { mix } from "./colours";
 import { FOOT, TOP } from "./frame";
+import { GROWTH } from "./front";
 import { heavens } from "./heavens";
 
 type Plant = readonly [icon: string, material: MaterialName];
@@ -105,19 +118,43 @@ const SPOTS: Record<
   ],
   below: [
     [
-      [1, 34, 160, 26],
-      [0, 92, 156, 32],
-      [1, 214, 160, 28],
-      [0, 314, 158, 34],
+      [1, 34, 180, 26],
+      [0, 106, 178, 32],
+      [1, 204, 182, 28],
+      [0, 326, 180, 34],
     ],
     [
-      [0, 262, 194, 52],
-      [1, 290, 199, 30],
-      [0, 52, 200, 60],
-      [1, 142, 206, 34],
+      [0, 262, 197, 52],
+      [1, 292, 199, 30],
+      [0, 52, 197, 56],
+      [1, 146, 196, 32],
     ],
   ],
 };
+
+/**
+ * The meadow at the foot of the wide picture. Where a page leaves only a low strip, this is all that one sees,
+ * and so nothing high stands on it.
+ */
+function verge(land: LandName, soil: readonly string[]): string {
+  const [light = "", dark = light] = soil;
+  const crest = "M-10 205C50 205 70 200 125 200S225 206 270 205S330 201 360 201";
+  const growth = GROWTH[land][2];
+  return [
+    fade(`${crest}V252H-10z`, [mix(light, "#ffffff", 0.12), mix(light, dark, 0.7)]),
+    flat(box(0, 251, 350, FOOT - 251), mix(light, dark, 0.7)),
+    line(crest, mix(light, "#ffffff", 0.45), 1.2, 0.8),
+    ...[
+      [38, 228, 13],
+      [112, 238, 16],
+      [196, 226, 12],
+      [246, 240, 16],
+      [302, 230, 14],
+    ].map(([x = 0, foot = 0, size = 0]) =>
+      silhouette(growth, mix(dark, "#0c0a1e", 0.25), x, foot, size),
+    ),
+  ].join("");
+}
 
 /** The same land where the road goes on: at the other side of the page, or below it. */
 export function beside(
@@ -161,6 +198,13 @@ export function beside(
       mix(weather.soil[0] ?? far, "#ffffff", 0.4),
     ),
     before ?? "",
-    weather.dusk ? flat(box(0, TOP, 350, FOOT - TOP), weather.cool, weather.dusk * 0.8) : "",
+    place === "below" ? verge(land, weather.soil) : "",
+    weather.dusk
+      ? flat(
+          box(0, TOP, 350, FOOT - TOP),
+          weather.cool,
+          weather.dusk * (place === "below" ? 0.6 : 0.8),
+        )
+      : "",
   );
 }

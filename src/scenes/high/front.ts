@@ -4,11 +4,11 @@ import { mix } from "./colours";
 import { FOOT } from "./frame";
 
 /** What grows or lies before one's feet. It is low, so that it hides nobody. */
-const GROWTH: Record<LandName, readonly string[]> = {
+export const GROWTH: Record<LandName, readonly [string, string, string]> = {
   meadow: ["high-grass", "wheat", "grass"],
   forest: ["fern", "mushrooms", "high-grass"],
   town: ["high-grass", "wheat", "grass"],
-  sea: ["reed", "high-grass", "triple-shells"],
+  sea: ["reed", "high-grass", "scallop"],
   deep: ["algae", "coral", "spiral-shell"],
   rock: ["pine-tree", "high-grass", "rock"],
   snow: ["pine-tree", "pine-tree", "stone-pile"],
@@ -38,7 +38,7 @@ export function front(land: LandName, colour: string, dusk: number, middle: numb
   return [
     fade("M-10 216C40 216 40 209 90 209S155 218 220 218S290 207 360 207V262H-10z", [far, near]),
     ...SPOTS.map(([x, y, size], index) =>
-      silhouette(GROWTH[land][index] ?? "", near, middle + x, y, size),
+      silhouette(GROWTH[land][index as 0 | 1 | 2], near, middle + x, y, size),
     ),
     fade(`M-10 ${FOOT}V234C60 234 70 242 130 241S240 231 290 233S340 238 360 237V${FOOT}z`, [
       near,

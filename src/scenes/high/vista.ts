@@ -69,7 +69,7 @@ export function vista(place: string, scene: Scene, state?: State): Vista {
       above: HIGH,
       picture: paint(content, hall.above, foreground),
       wayside: paint(beside(hall.land, weather, seed + 1), outside),
-      below: paint(beside(hall.land, weather, seed, "below"), outside),
+      below: paint(beside(hall.land, weather, seed, "below")),
     };
   }
   const weather = { sky: air, soil, cool, dusk };
@@ -89,6 +89,6 @@ export function vista(place: string, scene: Scene, state?: State): Vista {
       foreground,
     ),
     wayside: paint(beside(land, weather, seed + 1), foreground),
-    below: paint(beside(land, weather, seed, "below"), foreground),
+    below: paint(beside(land, weather, seed, "below")),
   };
 }
