@@ -129,7 +129,7 @@ export default states({ pass: [100, 75, 40, 1, "treasure", "lair", "shop"] }, ({
     glow(170, 96, 130, "#fff2cc", 0.8),
     cloud(120, 48, 50),
     cloud(206, 30, 34),
-    ridge("peaks", 6, 70, 52, "#a9bdd2", "#93a9c3"),
+    ridge("peaks", 6, 88, 76, "#a9bdd2", "#93a9c3"),
     air("#fbecd0", 80, 0.6),
     cliffs,
     ground(

@@ -6,7 +6,7 @@ import { FOOT } from "./frame";
 /** What grows or lies before one's feet. It is low, so that it hides nobody. */
 export const GROWTH: Record<LandName, readonly [string, string, string]> = {
   meadow: ["high-grass", "wheat", "grass"],
-  forest: ["fern", "mushrooms", "high-grass"],
+  forest: ["fern", "high-grass", "mushrooms"],
   town: ["high-grass", "wheat", "grass"],
   sea: ["reed", "high-grass", "scallop"],
   deep: ["algae", "coral", "spiral-shell"],
@@ -15,10 +15,10 @@ export const GROWTH: Record<LandName, readonly [string, string, string]> = {
   desert: ["cactus", "desert-skull", "grass"],
   oasis: ["fern", "reed", "high-grass"],
   canyon: ["cactus", "animal-skull", "grass"],
-  autumn: ["wheat", "mushrooms", "high-grass"],
+  autumn: ["wheat", "high-grass", "mushrooms"],
   spring: ["high-grass", "bamboo", "grass"],
-  night: ["high-grass", "mushrooms", "grass"],
-  cave: ["crystal-growth", "mushrooms", "stone-pile"],
+  night: ["high-grass", "grass", "mushrooms"],
+  cave: ["crystal-growth", "crystal-growth", "mushrooms"],
   rift: ["crystal-growth", "high-grass", "crystal-growth"],
   clouds: ["high-grass", "wheat", "grass"],
   blight: ["dead-wood", "stone-pile", "grass"],

@@ -91,7 +91,7 @@ const lair = (bosses: Portrait[]): TemplateResult => html`
 const charmCard = ({ charm, power, charms }: Mountain): TemplateResult => html`
   <section class="card">
     <a class="activeCharm" href="#/inventory/browse/trinket">
-      ${charm ? itemTile(charm, { tint: "sky" }) : trapPart("trinket", undefined)}
+      ${charm ? itemTile(charm, { tint: "sky", format: String }) : trapPart("trinket", undefined)}
       <b>${power > 0 ? html`${markup(charm?.name)}: ${numberFormat(power)} Power` : "No Power Charm Armed"}</b>
     </a>
     <div class="tileRow">
@@ -101,6 +101,7 @@ const charmCard = ({ charm, power, charms }: Mountain): TemplateResult => html`
             class_name: `suggestedThumbnail ${item.isArmed ? "active" : ""}`,
             data: { type: item.type },
             tint: "sky",
+            format: String,
           }),
           item.name,
         ),
@@ -122,7 +123,7 @@ const cheeseCard = ({ cheeses, asiago, ingredients }: Mountain): TemplateResult 
     </div>
     ${itemRow(asiago, { side: armButton(asiago), format: String })}
     <div class="tileRow">
-      ${ingredients.map(item => withName(itemTile(item, { class_name: "craftingThumbnail", data: { type: item.type } }), item.name))}
+      ${ingredients.map(item => withName(itemTile(item, { class_name: "craftingThumbnail", data: { type: item.type }, format: String }), item.name))}
     </div>
     <div class="recipe">
       ${craftButton("abominable_asiago_cheese_normal", "Craft")}
