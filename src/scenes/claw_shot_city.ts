@@ -48,7 +48,7 @@ const front = (
   ].join("");
 };
 
-/** The hall at the end of the street. Its clock has stopped at high noon. */
+/** The hall at the end of the street. Its clock has stopped just before high noon. */
 const townHall = [
   piece("M148 172V92h76v80z", "bone", { inside: planks(148, 92, 76, 80, 8, true) }),
   piece("M140 94l46-24 46 24z", "cloth"),
@@ -56,7 +56,7 @@ const townHall = [
   piece("M162 36l24-30 24 30z", "cloth"),
   piece(round(186, 53, 10), "gold"),
   flat(round(186, 53, 7), "#fffaee"),
-  line("M186 53v-6", INK, 2),
+  line("M183 48l3 5v-6", INK, 1.6),
   flat("M158 120v-14h12v14zM202 120v-14h12v14z", "#3a2a3c"),
   flat("M176 172v-30q10-10 20 0v30z", "#2a1610"),
 ].join("");
@@ -122,7 +122,7 @@ export default states(
         : "",
       phase === "lawless"
         ? outlaw(232, 204, 58, "revolver") +
-            outlaw(286, 210, 62, "bandana") +
+            outlaw(286, 210, 62, "dynamite") +
             line("M198 176l-14-3M198 184l-14 1", "#fff0a0", 2.4)
         : "",
       phase === "active_poster"

@@ -17,7 +17,6 @@ import {
   roof,
   round,
   scene,
-  silhouette,
   sky,
   stand,
   states,
@@ -46,6 +45,10 @@ const ship = [
   line(round(56, 103, 4) + round(76, 103, 4) + round(96, 103, 4), INK, 1.6),
   piece("M134 96l18-8 4 10-4 12-18-6z", "gold"),
 ].join("");
+
+/** An island far away. */
+const far = (x: number, y: number, size: number, colour: string): string =>
+  move(flat("M-20-2q20-9 40 0 1 6-8 7l-5 9-4 2-4 8-6-9-4-1-3-9q-7-1-6-7z", colour), x, y, size);
 
 /** The things on each kind of island, on ground of its colour. */
 const KINDS = {
@@ -122,8 +125,8 @@ export default states(
         ? sky("#2a2a66", "#7a6ab0", "#f0c0c8")
         : sky("#2f86d8", "#8ecbf0", "#f4f8fb"),
       glow(26, 8, 150, "#ffffff", 0.75),
-      silhouette("floating-platforms", "#7fb6e2", 176, 70, 44),
-      silhouette("floating-platforms", "#9cc9ea", 326, 40, 26),
+      far(182, 62, 1, "#86bce6"),
+      far(316, 30, 0.7, "#9cc9ea"),
       cloud(196, 36, 48),
       bank(3, 150, 18, "#ffffff", "#cfe0f2"),
       air("#ffffff", 120, 0.3),

@@ -63,8 +63,6 @@ export default states(
           ),
       ),
       flat("M0 0h350v22q-26 26-50 8t-52 6-60-4-56 10-60-6-40 14-32-8z", "#1c0f30"),
-      silhouette("plant-roots", "#1c0f30", 120, 50, 56),
-      silhouette("plant-roots", "#1c0f30", 320, 52, 50),
       ground(
         [
           [-10, 154],
@@ -128,7 +126,7 @@ export default states(
         ),
       ),
       amount ? glow(178, 116, 40, colour, 0.6) : "",
-      torch(318, 70, 22),
+      torch(225, 98, 20),
       silhouette("crystal-growth", "#140824", 336, 226, 46),
     );
   },

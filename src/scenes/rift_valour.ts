@@ -94,7 +94,7 @@ const floor = (kind: number): string => {
   const [material, sign, hat, held] = FLOORS[kind - 1] ?? ["iron", "shield", "hood", "scythe"];
   const steps = Array.from({ length: 9 }, (_, step) => {
     const [x, y] = [64 + step * 25, 184 - step * 12];
-    return piece(`M${x} ${y}h${330 - x}v${13}h${x - 330}z`, "bone", { line: 1.2 });
+    return piece(`M${x} ${y}h${360 - x}v13h${x - 360}z`, "bone", { line: 1.2 });
   });
   return scene(
     fade(box(0, 0, 350, 220), ["#3a3054", "#7d7098"]),
@@ -108,7 +108,7 @@ const floor = (kind: number): string => {
       ? flat(round(76, 46, 10), "#ffcf7a") + flat(round(76, 46, 8), "#1c0812")
       : flat(round(82, 40, 5), "#fff3c8"),
     banner(142, 18, 38, 48, material, sign),
-    banner(206, 6, 34, 42, material, sign),
+    banner(206, 13, 34, 42, material, sign),
     ...steps.reverse(),
     door(304, 86, 32, 50, material),
     mirror(
@@ -128,7 +128,7 @@ const floor = (kind: number): string => {
       held: thing("broadsword", "iron"),
     }),
     light(170, 120, 250, kind === 8 ? "#26040c" : "#140a30", 0.6, "#ffb45a"),
-    torch(30, 120, 24),
+    torch(46, 128, 24),
     torch(270, 70, 20),
   );
 };

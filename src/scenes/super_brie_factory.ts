@@ -147,9 +147,9 @@ export default states(
         : "",
       isOpen ? workers(ROOMS[room]) : "",
       // Between the signs.
-      line("M148 10v10M177 10v4M206 10v10", INK, 1.2),
+      line("M148 10v10M177 10v13M206 10v10", INK, 1.2),
       piece(round(148, 27, 7, 9), "cloth"),
-      piece(round(177, 22, 7, 9), "ice"),
+      piece(round(177, 31, 7, 9), "ice"),
       piece(round(206, 27, 7, 9), "petal"),
     );
   },

@@ -70,9 +70,11 @@ export default states({ shield: ["perfect", "damaged", "nearly_broken", "broken"
     shield === "broken" ? piece("M160 116l8 14-8 12 10 12-4 20h30v-50l-14-8z", "night") : "",
     peep(100, 110, 24, "fur"),
     SHIELDS[shield],
-    // The giant makes room for the king, who comes out of the broken castle.
+    // The giant and his blows make room for the king, who comes out of the broken castle.
     shield === "broken" ? "" : golem(288, 200, 140),
-    shield === "perfect" ? "" : line("M222 84l-14-4M224 98l-16 4M228 70l-10-10", "#fff0a0", 2.6),
+    shield === "perfect" || shield === "broken"
+      ? ""
+      : line("M222 84l-14-4M224 98l-16 4M228 70l-10-10", "#fff0a0", 2.6),
     ground(
       [
         [-10, 186],
