@@ -10,7 +10,7 @@ import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { markup } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
-import stockade from "~icons/iron/imprisoned";
+import stockade from "~icons/iron/locked-fortress";
 import tree from "~icons/leaf/pine-tree";
 import present from "~icons/things/gift";
 import exile from "~icons/wood/wooden-sign";
