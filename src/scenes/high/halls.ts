@@ -28,7 +28,7 @@ import {
 import type { MaterialName } from "#drawings/thing";
 import { LANDS, type LandName } from "#vars/lands";
 import { landOf } from "#vars/places";
-import { mix } from "./colours";
+import { brightness, mix } from "./colours";
 import { crowned, flag } from "./crowns";
 import { TOP } from "./frame";
 import { heavens } from "./heavens";
@@ -41,6 +41,9 @@ const SKIES = {
   winter: ["#4f78c0", "#a8b8e4", "#f6d8dc"],
   rift: ["#3a2a78", "#8a60b0", "#e8b0c8"],
 } as const;
+
+/** How dark the land lies under them. */
+const DUSK: Partial<Record<keyof typeof SKIES, number>> = { evening: 0.3, night: 0.5 };
 
 const ROWS = 12;
 
@@ -429,5 +432,7 @@ export function roofed(place: string, seed: number) {
     above: cut(air + horizon, box(0, TOP, 350, -TOP)) + hall.above(),
     sky: colours,
     land: hall.land,
+    // Some lands have the colours of the night themselves.
+    dusk: brightness(LANDS[hall.land].near) < 0.4 ? 0 : (DUSK[hall.sky] ?? 0),
   };
 }

@@ -61,8 +61,10 @@ export function vista(place: string, scene: Scene, state?: State): Vista {
       : front(land, mix(soil.at(-1) ?? cool, cool, dusk), dusk, middle);
   if (!air.length) {
     const hall = roofed(place, seed);
-    const weather = { sky: hall.sky, soil: soilOf(hall.land), cool, dusk: 0 };
-    const outside = front(hall.land, LANDS[hall.land].ground, 0, 175);
+    const [night] = hall.sky;
+    const weather = { sky: hall.sky, soil: soilOf(hall.land), cool: night, dusk: hall.dusk };
+    const soilBefore = mix(LANDS[hall.land].ground, night, hall.dusk);
+    const outside = front(hall.land, soilBefore, hall.dusk, 175);
     return {
       middle,
       width,

@@ -1,4 +1,4 @@
-import { air, flat, glow, ground, INK, line, ridge, scene, sky } from "#drawings/scene";
+import { air, flat, glow, ground, INK, LANDMARK, line, ridge, scene, sky } from "#drawings/scene";
 
 /** The warmth of the land grows with the spice of the armed cheese. */
 export const SPICES = ["plain", "mild", "medium", "hot", "flaming"] as const;
@@ -20,6 +20,7 @@ export const canyon = (spice: Spice = "plain", seed = 5): string =>
     ridge("mesas", seed, 62, 62, "#e29a6c", "#d48558"),
     ridge("mesas", seed + 4, 88, 46, "#cd7648", "#b9633a"),
     air(SKIES[spice][2], 92, 0.42),
+    LANDMARK,
     ground(
       [
         [-10, 144],
