@@ -44,6 +44,7 @@ export const huntScene = (scene: Scene): TemplateResult => html`
 const fullScene = ({ scenery, isWide, trap }: Scene): TemplateResult => html`
   <div class="forestClearing" aria-hidden="true">
     ${backdrop(scenery, isWide)}
+    ${tufts(FAR_GRASS)}
     <i class="campfire">${drawing(campfire)}</i>
     <div class="mouseBox">
       ${FOOTPRINTS.map(
@@ -62,7 +63,7 @@ const fullScene = ({ scenery, isWide, trap }: Scene): TemplateResult => html`
       <i class="jaw">${drawing(jaw)}</i><i class="jaw">${drawing(jaw)}</i> <b>Snap!</b>
     </div>
     <p class="stolenCheeseReaction"><b>*nom</b> <b>nom</b> <b>nom</b></p>
-    ${[...GRASS, ...(isWide ? GRASS_BESIDE : [])].map(([x, y, size]) => html`<i class="grassPatch" style=${at(x, y, size)}>${drawing(grass)}</i>`)}
+    ${tufts(isWide ? [...GRASS, ...GRASS_BESIDE] : GRASS)}
   </div>
   <i class="snapFlash"></i>`;
 
@@ -71,10 +72,13 @@ const quickScene = ({ scenery, isWide, trap, footprints }: Scene): TemplateResul
     ${backdrop(scenery, isWide)}
     <div class="trapBox">${trap}</div>
     ${footprints}
-    ${GRASS.slice(0, 2).map(
-      ([x, y, size]) => html`<i class="grassPatch" style=${at(x, y, size)}>${drawing(grass)}</i>`,
-    )}
+    ${tufts(GRASS)}
   </div>`;
+
+const tufts = (places: readonly Place[]): TemplateResult[] =>
+  places.map(
+    ([x, y, size]) => html`<i class="grassPatch" style=${at(x, y, size)}>${drawing(grass)}</i>`,
+  );
 
 const backdrop = (scenery: string, isWide: boolean): TemplateResult => html`
   <div class="forestEdge">
@@ -128,7 +132,11 @@ const GROWTH_BESIDE: readonly Place[] = [
 const GRASS: readonly Place[] = [
   [1.5, -1.5, 14],
   [32.5, -2.5, 15],
-  [-0.5, 25, 8],
+];
+
+/** Grass behind the trap and the mouse. */
+const FAR_GRASS: readonly Place[] = [
+  [12.5, 31, 5],
   [31.5, 25, 8],
 ];
 
