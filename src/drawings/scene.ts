@@ -273,7 +273,11 @@ export function ridge(
     x += width * (kind === "mesas" ? 1.1 + roll() * 0.8 : 0.86);
     if (kind !== "mesas") light += `L${short(x)} ${foot}`;
   }
-  return flat(`${light}H${WIDTH + 90}V${HEIGHT}z`, colour) + (shade ? flat(dark, shade) : "");
+  // The shaded sides grow as pale as the rest towards their foot, so that no edge is seen there.
+  return (
+    flat(`${light}H${WIDTH + 90}V${HEIGHT}z`, colour) +
+    (shade ? fade(dark, [shade, shade, colour]) : "")
+  );
 }
 
 /** Mist that is thicker towards the ground. */

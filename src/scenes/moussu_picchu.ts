@@ -16,6 +16,7 @@ import {
   ridge,
   round,
   scene,
+  shadow,
   silhouette,
   sky,
   stand,
@@ -52,7 +53,7 @@ const temple = move(
       ),
     }),
     flat(
-      "M78 176l8-10 14 2 10-4 8 14zM266 178l10-12 14 4 12-2 4 10zM104 132l6-8 12 4 2 6zM254 110l8-8 8 8z",
+      "M78 176l8-10 14 2 10-4 8 14zM266 178l10-12 14 4 12-2 4 10zM104 132l6-8 12 4 2 6z",
       "#5c9a3c",
     ),
   ].join(""),
@@ -98,6 +99,7 @@ export default states(
         ],
         ["#7fb04a", "#3f6a2c"],
       ),
+      isStorm ? flat("M262 14l-24 42h16l-12 34 36-46h-18l18-30z", "#fff0a0") : "",
       temple,
       // As many clouds as there is rain.
       drops
@@ -118,8 +120,11 @@ export default states(
         "#d0e88c",
       ),
       // The fire bowl.
-      stand("fire-bowl", torch ? "ember" : "iron", 173, 208, 54),
-      torch ? glow(173, 176, 60, "#ffb03a", 0.75) : "",
+      torch
+        ? stand("fire-bowl", "ember", 173, 208, 54) + glow(173, 176, 60, "#ffb03a", 0.75)
+        : shadow(173, 208, 44) +
+            piece("M147 188q2 20 26 20t26-20z", "iron") +
+            piece(round(173, 188, 26, 5), "night"),
       walking("fur", 104, 210, 60, {
         hat: thing("feather", "cloth"),
         held: thing("primitive-torch", torch ? "ember" : "wood"),
@@ -135,7 +140,6 @@ export default states(
         ),
         244,
       ),
-      isStorm ? flat("M96 22l-22 38h15l-12 30 34-42H94l16-26z", "#fff0a0") : "",
       gloom > 1 ? light(173, 180, 280, "#101a3c", 0.42, torch ? "#ffb45a" : undefined) : "",
       drops
         ? line(
