@@ -4,19 +4,30 @@ import { getMistGuests } from "#models/places/lures";
 import { getMistZone } from "#models/places/riftBurroughs";
 import burrow from "#scenes/rift_burroughs";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing } from "#ui/art";
+import { drawing, type Packed } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
 import { itemHref } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import type { Tip } from "#views/environment_stat/HeadsUpDisplayView";
+import wedge from "~icons/game-icons/cheese-wedge";
+import cog from "~icons/game-icons/cog";
+import gauntlet from "~icons/game-icons/gauntlet";
+import flask from "~icons/game-icons/round-bottom-flask";
+import spray from "~icons/game-icons/spray";
 import "./RiftBurroughsView.css";
 
 export const CANISTER = "mist_canister_stat_item";
 const CIRCUITRY = "rift_circuitry_stat_item";
 
 const MOST_MIST = 20;
+
+/** What belongs into the slot of a missing supply, unless it is a potion. */
+const OUTLINES: Record<string, Packed> = {
+  null_gauntlet_stat_item: gauntlet,
+  [CIRCUITRY]: cog,
+};
 
 export interface Lamp {
   label: string;
@@ -54,8 +65,8 @@ export const riftBurroughs = (data: Burrow): TemplateResult => {
     </section>
     <section class="analyzer">
       <h2>CONTROL PANEL</h2>
-      ${itemBar(data.canister, "MIST", data.isOn, mistButtons(data))}
-      ${itemBar(data.bait, "BAIT", true, baitButtons(data))}
+      ${itemBar(data.canister, spray, "MIST", data.isOn, mistButtons(data))}
+      ${itemBar(data.bait, wedge, "BAIT", true, baitButtons(data))}
     </section>
     <section class="analyzer">
       <h2>SCIENCE SUPPLIES</h2>
@@ -76,9 +87,18 @@ const mistGauge = (level: number): TemplateResult => html`
 const lamp = ({ label, light, tip }: Lamp): TemplateResult => html`
   <button type="button" class="lamp ${light} tipButton" data-tiptype=${tip} aria-label="${label}: ${light}">${label}</button>`;
 
+/** The slot of an item. Where it is missing, a faint `outline` shows what belongs there. */
+const slot = (
+  item: OwnedItem | undefined,
+  outline: Packed,
+  quantity: number | string = "",
+): TemplateResult => html`
+  <div class="slot">${item?.quantity ? itemTile({ ...item, quantity }, { href: itemHref(item.id) }) : drawing(outline)}</div>`;
+
 /** A row of items. `isCovered`: they are in the machine, behind glass. */
 function itemBar(
   item: OwnedItem | undefined,
+  outline: Packed,
   label: string,
   isCovered: boolean,
   buttons: Content,
@@ -86,7 +106,7 @@ function itemBar(
   const isThere = item !== undefined && item.quantity > 0;
   return html`
     <div class="itemBar ${isThere && isCovered ? "covered" : ""}">
-      <div class="slot">${isThere ? itemTile({ ...item, quantity: "" }, { href: itemHref(item.id) }) : nothing}</div>
+      ${slot(item, outline)}
       <p><span>${isThere ? markup(item.name) : ""}</span> <b>${numberFormat(isThere ? item.quantity : 0)}</b></p>
       <strong>${label}</strong>
       <div class="buttons">${buttons}</div>
@@ -122,7 +142,7 @@ const baitButtons = ({ isBaitArmed }: Burrow): Content => [
 
 const supply = (item: OwnedItem): TemplateResult => html`
   <div class="supply">
-    <div class="slot">${item.quantity > 0 ? itemTile(item, { href: itemHref(item.id) }) : nothing}</div>
+    ${slot(item, OUTLINES[item.type] ?? flask, item.quantity)}
     <span class="name" aria-hidden="true">${item.quantity > 0 ? markup(item.name) : nothing}</span>
     ${supplyButton(item)}
   </div>`;
