@@ -544,6 +544,10 @@ export const climbing = (
 ): string =>
   somebody(move(climbingMouse(fur, costume), x - size * 0.82, foot - size, size / SQUARE));
 
+/** A paw round what it holds. `size`: that of its mouse. */
+export const paw = (fur: MaterialName, x: number, y: number, size: number): string =>
+  move(piece(round(0, 0, 28, 24), fur, { line: 10 }), x, y, size / SQUARE);
+
 /** A head whose eyes are at y. Draw what hides the rest of the mouse afterwards. */
 export const peep = (x: number, y: number, size: number, fur: MaterialName): string => {
   const ink = `stroke="${INK}" stroke-width="4" stroke-linejoin="round"`;

@@ -16,7 +16,7 @@ import {
   thing,
   walking,
 } from "#drawings/scene";
-import { torch } from "#scenes/parts/furniture";
+import { torchInPaw } from "#scenes/parts/furniture";
 
 /** A hunter with a torch walks between old bones, and one of them is behind him. */
 export default states({}, () =>
@@ -46,6 +46,6 @@ export default states({}, () =>
     walking("fur", 210, 206, 66, { hat: thing("outback-hat", "wood") }),
     walking("bone", 62, 208, 60, { hat: thing("hood", "night"), held: thing("scythe", "iron") }),
     light(238, 170, 230, "#07061a", 0.78, "#ffb04a"),
-    torch(240, 194, 30),
+    torchInPaw("fur", 210, 206, 66),
   ),
 );

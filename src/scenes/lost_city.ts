@@ -24,7 +24,7 @@ import {
   thing,
   walking,
 } from "#drawings/scene";
-import { torch } from "#scenes/parts/furniture";
+import { torchInPaw } from "#scenes/parts/furniture";
 
 const pillar = (x: number): string =>
   piece(`M${x - 8} 92h16l2 66h-20z`, "bone", {
@@ -110,7 +110,7 @@ export default states({ corrupted: [false, true], curses: [0, 1, 2, 3] }, ({ cor
           curses > 2 ? "#05031a" : "#140c38",
           [0.5, 0.45, 0.62, 0.9][curses] ?? 0.5,
           "#ffb24a",
-        ) + torch(136, 192, 22)
+        ) + torchInPaw("fur", 110, 208, 56)
       : "",
     corrupted ? lit(186, 148, 14) : "",
     silhouette("palm-tree", corrupted ? "#0e0824" : "#4a5a24", 6, 228, 92),

@@ -1,5 +1,5 @@
 import type { Look } from "#drawings/mouse";
-import { INK, line, mirror, mouse, piece, rod, round, somebody, type thing } from "#drawings/scene";
+import { INK, line, mirror, mouse, paw, rod, somebody, type thing } from "#drawings/scene";
 import type { MaterialName } from "#drawings/thing";
 
 interface Angler {
@@ -30,7 +30,7 @@ export function angler(
     somebody(
       rod(`M${pawX} ${pawY}L${tipX} ${tipY}`, ...made),
       line(`M${tipX} ${tipY}q${side * 4} ${depth / 2} ${side * 2} ${depth}`, INK, 1),
-      piece(round(pawX, pawY, size * 0.045, size * 0.038), fur, { line: 1.2 }),
+      paw(fur, pawX, pawY, size * 0.88),
     ),
   ].join("");
 }

@@ -5,12 +5,14 @@ import {
   INK,
   line,
   move,
+  paw,
   piece,
   planks,
   rod,
   round,
   shadow,
   silhouette,
+  somebody,
 } from "#drawings/scene";
 import type { MaterialName } from "#drawings/thing";
 
@@ -105,3 +107,12 @@ export const torch = (x: number, foot: number, size = 20): string =>
     foot - size * 0.56,
     size / 24,
   );
+
+/** The torch that a walking mouse holds. Draw it after `light`; the rest is as for the mouse. */
+export function torchInPaw(fur: MaterialName, x: number, foot: number, size: number): string {
+  const [pawX, pawY] = [x + size * 0.2, foot - size * 0.25];
+  return somebody(
+    move(torch(0, 0, size * 0.44), pawX - size * 0.09, pawY + size * 0.11, 1, 38),
+    paw(fur, pawX, pawY, size),
+  );
+}
