@@ -571,7 +571,17 @@ export const sunk = (content: string, x: number, surface: number, width: number)
 
 /** Smoke or steam: puffs by their middle and their size. */
 export const steam = (points: readonly (readonly [x: number, y: number, size: number])[]): string =>
-  fade(points.map(([x, y, size]) => round(x, y, size)).join(""), ["#ffffff", "#f4ead9"]);
+  fade(
+    points
+      .map(
+        ([x, y, size]) =>
+          round(x, y, size) +
+          round(x - size * 0.8, y + size * 0.35, size * 0.6) +
+          round(x + size * 0.75, y + size * 0.25, size * 0.7),
+      )
+      .join(""),
+    ["#ffffff", "#f4ead9"],
+  );
 
 /** Light on water or ice. */
 export function glints(

@@ -46,9 +46,15 @@ const ship = [
   piece("M134 96l18-8 4 10-4 12-18-6z", "gold"),
 ].join("");
 
-/** An island far away. */
-const far = (x: number, y: number, size: number, colour: string): string =>
-  move(flat("M-20-2q20-9 40 0 1 6-8 7l-5 9-4 2-4 8-6-9-4-1-3-9q-7-1-6-7z", colour), x, y, size);
+/** An island far away, pale in the colour of its sky. */
+const far = (x: number, y: number, size: number): string =>
+  move(
+    flat("M-20 0h40l-9 7-3 7-7 2-3 7-5-8-5-2-2-6z", "#6f8fc0", 0.5) +
+      flat("M-22 1q2-6 10-6 2-6 8-4l1-9 4-5 4 5v9q8-2 10 5 6 0 7 5-22 4-44 0z", "#b4dcd8", 0.6),
+    x,
+    y,
+    size,
+  );
 
 /** The things on each kind of island, on ground of its colour. */
 const KINDS = {
@@ -125,8 +131,8 @@ export default states(
         ? sky("#2a2a66", "#7a6ab0", "#f0c0c8")
         : sky("#2f86d8", "#8ecbf0", "#f4f8fb"),
       glow(26, 8, 150, "#ffffff", 0.75),
-      far(182, 62, 1, "#86bce6"),
-      far(316, 30, 0.7, "#9cc9ea"),
+      far(192, 66, 0.9),
+      far(316, 34, 0.7),
       cloud(196, 36, 48),
       bank(3, 150, 18, "#ffffff", "#cfe0f2"),
       air("#ffffff", 120, 0.3),
