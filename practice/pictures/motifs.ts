@@ -84,7 +84,7 @@ const OF_THE_SKY: Record<string, Motif | undefined> = {
 /** Traps that the word for their drawing or its usual material would tell wrongly. */
 const TRAPS: Record<string, Motif | undefined> = {
   amethyst_tower_skin: { tint: "night", drawing: "crystal-shrine", material: "petal" },
-  golem_shadow_skin: { tint: "parchment", drawing: "golem-head", material: "night" },
+  golem_shadow_skin: { tint: "night", drawing: "golem-head", material: "night" },
 };
 
 export function itemMotif(type: string): Motif {

@@ -129,6 +129,20 @@ const bubbleBath = tub(
     part("#e4f2fb", round(22, 20, 6) + round(34, 7, 4)),
 );
 
+const ICE = "8fc9ea";
+const frostGolem =
+  twice(
+    part(lit("5f9dcb"), "M34 72h13v25H24z") +
+      part(lit("d8f1fc"), "M16 42L7 17l14 9 5-15 10 24z") +
+      part(lit(ICE), "M26 36L11 43 3 65l5 20 15-2-2-17 9-14z"),
+  ) +
+  part(lit(ICE), "M27 37l23-8 23 8 6 21-14 20H35L21 58z") +
+  flat("#ffffff", "M30 40l20-7-6 22-18 3z", 0.45) +
+  line("M50 58l-8-8M50 58l9-6M50 58v16", "#3f78a8", 3) +
+  part(lit("c4e8f8"), "M36 10l14-8 14 8 4 16-10 11H42L32 26z") +
+  flat(INK, "M37 17l10 4v5l-8-2zM63 17l-10 4v5l8-2z") +
+  line("M43 31l3-2 4 2 4-2 3 2", "", 3);
+
 const TRAPS: Record<string, string> = {
   hot_tub_weapon: hotTub,
   bubble_bath_skin: bubbleBath,
@@ -137,6 +151,7 @@ const TRAPS: Record<string, string> = {
   wyrms_molar_weapon: molar,
   quarrelling_wands_weapon: wands,
   toy_box_skin: toyBox,
+  golem_frost_skin: frostGolem,
 };
 
 export const drawTrap = (type: string): string | undefined =>
