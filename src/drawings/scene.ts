@@ -473,6 +473,15 @@ function fitted(icon: string, x: number, foot: number, size: number) {
   return [scale, x - (scale * (left + right)) / 2, foot - scale * bottom] as const;
 }
 
+/** A far fir in one colour. */
+export const fir = (colour: string, x: number, foot: number, size: number): string =>
+  move(
+    flat("M0-100L14-74H11L21-48H17L34 6H-34L-17-48H-21L-11-74H-14z", colour),
+    x,
+    foot,
+    size / 100,
+  );
+
 /** Firs of a far wood: where each stands, and how high it is, as parts of the wood's width. */
 const FIRS = [
   [-0.48, 0.72],
@@ -485,14 +494,7 @@ const FIRS = [
 
 /** A far wood in one colour. */
 export const wood = (colour: string, x: number, foot: number, width: number): string =>
-  FIRS.map(([from, height]) =>
-    move(
-      flat("M0-100L15-74H8L22-48H13L34 6H-34L-13-48H-22L-8-74H-15z", colour),
-      x + from * width,
-      foot,
-      (height * width) / 100,
-    ),
-  ).join("");
+  FIRS.map(([from, height]) => fir(colour, x + from * width, foot, height * width)).join("");
 
 /** A pipe, a rope, a branch, a beam. */
 export const rod = (d: string, width: number, colour: string, bright: string): string =>

@@ -4,6 +4,7 @@ import {
   cut,
   dice,
   fade,
+  fir,
   flat,
   glow,
   ground,
@@ -265,7 +266,7 @@ const HALLS: Record<string, Hall | undefined> = {
         58,
         ["#38503c", "#3a3048"],
         [60, 126, 196, 262, 320]
-          .map((x, index) => silhouette("pine-tree", "#16243a", x, -52, 66 + (index % 2) * 26))
+          .map((x, index) => fir("#16243a", x, -52, 66 + (index % 2) * 26))
           .join(""),
         [["key", 214, -18, 18]],
       ),
@@ -277,8 +278,7 @@ const HALLS: Record<string, Hall | undefined> = {
       earth(
         76,
         ["#4c5a78", "#2a2848"],
-        silhouette("ancient-ruins", "#1c2044", 170, -72, 100) +
-          silhouette("pine-tree", "#1c2044", 284, -70, 76),
+        silhouette("ancient-ruins", "#1c2044", 170, -72, 100) + fir("#1c2044", 284, -70, 76),
         [["amphora", 226, -26, 20]],
       ),
   },
@@ -290,7 +290,7 @@ const HALLS: Record<string, Hall | undefined> = {
         70,
         ["#4c7a5a", "#26304c"],
         [40, 104, 250, 316]
-          .map((x, index) => silhouette("pine-tree", "#243a54", x, -62, 70 + (index % 2) * 34))
+          .map((x, index) => fir("#243a54", x, -62, 70 + (index % 2) * 34))
           .join(""),
         [["mushrooms", 136, -22, 22]],
       ),
@@ -303,7 +303,7 @@ const HALLS: Record<string, Hall | undefined> = {
         86,
         ["#f4f9ff", "#5f9dcb"],
         rod("M160-80L175-140L190-80M166-104h18", 3.6, "#8f5730", "#e9ba8a") +
-          silhouette("pine-tree", "#8fb4dc", 92, -80, 54),
+          fir("#8fb4dc", 92, -80, 54),
         [["fossil", 226, -30, 20]],
       ),
   },

@@ -2,6 +2,7 @@ import {
   box,
   dice,
   fade,
+  fir,
   flat,
   hang,
   line,
@@ -9,7 +10,6 @@ import {
   move,
   ridge,
   round,
-  silhouette,
   stars,
 } from "#drawings/scene";
 import type { MaterialName } from "#drawings/thing";
@@ -131,9 +131,7 @@ const ALOFT: Partial<Record<LandName, (air: Air) => string>> = {
       [262, 190],
       [180, 130],
     ]
-      .map(([x = 0, size = 0], index) =>
-        silhouette("pine-tree", tone(0.62 - index * 0.1), x, 150, size),
-      )
+      .map(([x = 0, size = 0], index) => fir(tone(0.62 - index * 0.1), x, 150, size))
       .join(""),
   canyon: ({ tone }) => ridge("mesas", 7, -50, 180, tone(0.45), tone(0.62)),
   // A moon that the rift has torn in two.
@@ -158,8 +156,8 @@ const ALOFT: Partial<Record<LandName, (air: Air) => string>> = {
             "M-50 0q22-12 44-8t56 2q-8 10-20 12l-12 22-10 8-8 24-12-26-14-8-6-16q-12-2-18-10z",
             colour,
           ) +
-          silhouette("pine-tree", colour, -16, -3, 46) +
-          silhouette("pine-tree", colour, 14, -3, 32);
+          fir(colour, -16, -3, 46) +
+          fir(colour, 14, -3, 32);
         return move(island, x, y, size / 100);
       })
       .join(""),
