@@ -36,7 +36,15 @@ const WINDOWS = [
 /** The hut. Its chimney smokes when it is cosy inside. */
 const hut = (spook: number): string =>
   [
-    rod("M70 134l-10 22 12 14M108 134l12 20-10 16M60 172h18M104 172h18", 4.4, "#cc8a1d", "#ffeaa2"),
+    ...[74, 110].map(
+      x =>
+        rod(
+          `M${x} 138l8 14-8 14M${x} 166l-14 5M${x} 166l-3 7M${x} 166l11 5`,
+          4,
+          "#cc8a1d",
+          "#ffeaa2",
+        ) + piece(`M${x - 9} 134h18l-3 12q-6 5-11 0z`, "fur", { line: 1.6 }),
+    ),
     piece("M112 26h16v44h-16z", "iron"),
     spook > 2
       ? steam([

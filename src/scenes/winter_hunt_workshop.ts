@@ -64,7 +64,7 @@ export default states({ torso: [true, false], limb: [true, false], head: [true, 
     mirror(
       walking("iron", 84, 216, 50, {
         hat: thing("winter-hat", "leaf"),
-        held: thing("coal-pile", "fur"),
+        held: thing("spade", "iron"),
       }),
       84,
     ),
