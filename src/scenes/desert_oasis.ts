@@ -42,12 +42,13 @@ const tank = (isFilled: boolean, isPouring: boolean, isTwisted: boolean): string
     }),
     piece("M190 62h104v9H190z", "wood"),
     isPouring
-      ? piece("M190 112h-22v-8h24z", "gold") +
-        fade(
-          "M166 112h9q4 40-2 72h-14q8-30 7-72z",
+      ? fade(
+          "M168 114h8q4 38-2 70h-14q8-30 8-70z",
           isTwisted ? ["#f08a3a", "#f4c430"] : ["#8fe0f8", "#3f9fd8"],
         )
-      : piece("M190 112h-18v-8h20z", "gold"),
+      : "",
+    // The tap.
+    piece("M198 103v9h-21v7h-10v-16z", "gold"),
   ].join("");
 
 /**

@@ -19,6 +19,7 @@ import {
   sky,
   stand,
   states,
+  sunk,
   thing,
 } from "#drawings/scene";
 import { ship } from "#scenes/harbour_ship";
@@ -89,7 +90,7 @@ export default states(
       fade(box(0, 122, 350, 98), ["#7fcbd8", "#2f8db5", "#1d6a98"]),
       glints(4, 130, 128, 220, 70),
       SHIPS[ships],
-      island,
+      sunk(island, 68, 168, 176),
       lighthouse,
       house,
       line("M146 30q5-5 9 0q5-5 9 0M130 44q4-4 7 0q4-4 7 0", "#3b5a74", 1.2, 0.7),

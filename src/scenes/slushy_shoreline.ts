@@ -73,7 +73,7 @@ export default states({}, () =>
       hat: thing("winter-hat", "cloth"),
       held: thing("hunting-horn", "gold"),
     }),
-    stand("cargo-crate", "wood", 286, 212, 36),
+    stand("wooden-crate", "wood", 286, 212, 36),
     stand("barrel", "wood", 322, 212, 34),
     mirror(
       walking("bone", 236, 214, 52, {

@@ -32,7 +32,7 @@ const ZONES: readonly [sky: readonly string[], shore: MaterialName, ...things: L
   [
     DAY,
     "leaf",
-    ["lighthouse", "cloth", 84, 74],
+    ["lighthouse", "bone", 84, 74],
     ["medieval-village-01", "bone", 34, 44],
     ["pine-tree", "leaf", 122, 34],
   ],

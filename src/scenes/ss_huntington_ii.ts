@@ -56,7 +56,7 @@ export default states({}, () =>
     walking("fur", 52, 208, 74, { hat: thing("captain-hat-profile", "night") }),
     stand("cannon", "iron", 226, 206, 52),
     stand("barrel", "wood", 316, 206, 38),
-    stand("cargo-crate", "wood", 280, 212, 30),
+    stand("wooden-crate", "wood", 280, 212, 30),
     mirror(
       mouse("bone", 166, 210, 50, {
         hat: thing("pirate-hat", "cloth"),
