@@ -153,6 +153,6 @@ export default states(
         : walking("fur", 96, 212, 66, { hat: thing("western-hat", "gold") }) +
             somebody(piece("M97 186l3 5 6 1-4 4 1 6-6-3-5 3 1-6-4-4 6-1z", "gold", { line: 1 })),
       silhouette("cactus", "#4a1c14", 338, 226, 44),
-      silhouette("desert-skull", "#6a3420", 24, 220, 26),
+      stand("desert-skull", "bone", 30, 206, 22),
     ),
 );

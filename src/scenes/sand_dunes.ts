@@ -145,6 +145,6 @@ export default states({ corrupted: [false, true], busy: [false, true] }, ({ corr
           { hat: thing("western-hat", "wood"), held: thing("spyglass", "gold") },
           busy ? "fierce" : undefined,
         ),
-        silhouette("desert-skull", "#7a4a20", 318, 222, 30),
+        stand("desert-skull", "bone", 306, 206, 26),
       ),
 );
