@@ -67,6 +67,7 @@ const festiveLight = html`
 
 export function winterHunt(data: WinterHunt): TemplateResult {
   const { area, stats, golems, parts, item } = data;
+  const [land, ...things] = scene(data);
   return html`
     <nav class="ways">
       ${
@@ -76,7 +77,7 @@ export function winterHunt(data: WinterHunt): TemplateResult {
       }
       ${aquaButton({ text: "Explore the Taiga", class_name: "travelButton small fluid blue" })}
     </nav>
-    ${sceneFrame([...scene(data), stats.is_fuel_enabled ? festiveLight : nothing, helpLink])}
+    ${sceneFrame([land, stats.is_fuel_enabled ? festiveLight : nothing, ...things, helpLink])}
     ${warnings(stats)}
     ${area === "winter_hunt_workshop" ? forges(data) : area === "winter_hunt_fortress" ? cannons(data) : nothing}
     <section class="card stock">
