@@ -88,7 +88,6 @@ const SHAPES: Record<ShapeName, () => string> = {
     }) +
     piece(round(25, 20, 17, 9), "cheese", { line: 2.2 }) +
     line("M16 20a9 5 0 1 1 9 5a5 3 0 0 1-1-5", "#a8690f", 1.8) +
-    flat("M8 214q17 12 34 0v18q-17 12-34 0z", "#ffffff", 0.9) +
     holly(25, 126, -128) +
     holly(25, 126, -52) +
     holly(25, 128, 90) +
