@@ -46,7 +46,7 @@ export const PLACES: Record<string, Place | undefined> = {
     land: "town",
     colours: "cave",
     landmark: "wood/tavern-sign",
-    horizon: "wood/house",
+    horizon: "wood/family-house",
   },
   tournament_hall: { land: "town", landmark: "bone/medieval-pavilion" },
   kings_gauntlet: { land: "rock", landmark: "iron/stone-tower" },
@@ -162,7 +162,12 @@ export const PLACES: Record<string, Place | undefined> = {
     landmark: "bone/heaven-gate",
     when: { is_at_sky_palace: true },
   },
-  foreword_farm: { land: "autumn", landmark: "wood/barn", pictureEnding: ".jpg?cv=1" },
+  foreword_farm: {
+    land: "autumn",
+    landmark: "wood/barn",
+    horizon: "wood/family-house",
+    pictureEnding: ".jpg?cv=1",
+  },
   prologue_pond: { land: "forest", landmark: "leaf/swamp", pictureEnding: ".jpg?cv=1" },
   table_of_contents: { land: "autumn", landmark: "bone/open-book", pictureEnding: ".jpg?cv=1" },
   bountiful_beanstalk: {
