@@ -147,10 +147,10 @@ export default states(
         : "",
       isOpen ? workers(ROOMS[room]) : "",
       // Between the signs.
-      line("M148 10v10M177 10v13M206 10v10", INK, 1.2),
-      piece(round(148, 27, 7, 9), "cloth"),
-      piece(round(177, 31, 7, 9), "ice"),
-      piece(round(206, 27, 7, 9), "petal"),
+      line("M148 10v5M177 10v8M206 10v5", INK, 1.2),
+      piece(round(148, 22, 6, 8), "cloth"),
+      piece(round(177, 25, 6, 8), "ice"),
+      piece(round(206, 22, 6, 8), "petal"),
     );
   },
 );
