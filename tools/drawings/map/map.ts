@@ -97,11 +97,20 @@ const ground = [
   `<g fill="${SHORE}">${lakes}</g>`,
 ].join("");
 
+/** How far above a place's point its landmark stands. */
+const FOOT = 10;
+
+/** A road ends under a landmark, and not in front of it: not every place has a pin that covers the end. */
+const toLandmarks = (road: Line): Line =>
+  road.map(([x, y], index) => [x, index % (road.length - 1) === 0 ? y - FOOT : y]);
+
 const ways = [
-  ...roads.map(
-    road =>
-      `<path d="${curve(road)}" stroke="${PARCHMENT}" stroke-width="8" opacity=".6"/><path d="${curve(road)}" stroke="#7a4a22" stroke-width="3.6" stroke-dasharray="8 8"/>`,
-  ),
+  ...roads
+    .map(toLandmarks)
+    .map(
+      road =>
+        `<path d="${curve(road)}" stroke="${PARCHMENT}" stroke-width="8" opacity=".6"/><path d="${curve(road)}" stroke="#7a4a22" stroke-width="3.6" stroke-dasharray="8 8"/>`,
+    ),
   ...PASSAGES.map(
     way =>
       `<path d="${curve(way)}" stroke="${PARCHMENT}" stroke-width="4" stroke-dasharray="1 11"/>`,
@@ -163,7 +172,7 @@ export function drawMap(): string {
     ]): Standing => ({
       thing: LOOKS[type]?.landmark ?? "wood/village",
       x,
-      y: y - 10,
+      y: y - FOOT,
       size: 46,
     }),
   );
