@@ -147,8 +147,8 @@ export const RIVERS: readonly [width: number, course: Line, colour?: string][] =
     17,
     [
       [1330, 690],
-      [1360, 790],
-      [1430, 845],
+      [1400, 770],
+      [1470, 815],
       [1530, 790],
       [1650, 765],
       [1750, 700],
