@@ -7,6 +7,7 @@ import {
   ground,
   hang,
   INK,
+  LANDMARK,
   line,
   mouse,
   piece,
@@ -103,6 +104,7 @@ const land = [
   dome(268, 80, 18),
   flat("M118 150V70h10v80zM228 150V66h10v84zM116 70h14l-7-16zM226 66h14l-7-16z", "#dcae74"),
   air("#fdf0cc", 78, 0.5),
+  LANDMARK,
   ground(
     [
       [-10, 150],

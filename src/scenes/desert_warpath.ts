@@ -5,6 +5,7 @@ import {
   flat,
   glow,
   ground,
+  LANDMARK,
   light,
   line,
   mirror,
@@ -117,6 +118,7 @@ export default states({ wave: [1, 2, 3, 4, "portal"] }, ({ wave }) => {
     );
   return scene(
     burning(wave),
+    LANDMARK,
     ground(
       [
         [-10, 146],

@@ -4,6 +4,7 @@ import {
   glow,
   ground,
   hang,
+  LANDMARK,
   mirror,
   mouse,
   ridge,
@@ -26,6 +27,7 @@ export default states({}, () =>
     ridge("mesas", 7, 88, 38, "#dcb468"),
     air("#fff6cc", 90, 0.4),
     silhouette("oak", "#b88c3c", 120, 146, 50),
+    LANDMARK,
     ground(
       [
         [-10, 150],
