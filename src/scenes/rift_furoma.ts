@@ -135,7 +135,7 @@ export default states(
           ),
           lit(226, 168, 13),
           lit(226, 132, 9),
-          silhouette("bamboo", "#24123e", 22, 226, 70),
+          silhouette("fern", "#24123e", 22, 226, 54),
         )
       : scene(
           fade(box(0, 0, 350, 160), ["#4a1f3c", "#9c4058"]),

@@ -61,6 +61,6 @@ export default states({}, () =>
       246,
     ),
     mouse("bone", 62, 208, 62, { beard: thing("beard", "bone") }, "learned"),
-    silhouette("bamboo", "#2f5a28", 336, 228, 76),
+    silhouette("fern", "#2f5a28", 330, 228, 56),
   ),
 );

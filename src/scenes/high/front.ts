@@ -16,7 +16,7 @@ export const GROWTH: Record<LandName, readonly [string, string, string]> = {
   oasis: ["fern", "reed", "high-grass"],
   canyon: ["cactus", "animal-skull", "grass"],
   autumn: ["wheat", "high-grass", "mushrooms"],
-  spring: ["high-grass", "bamboo", "grass"],
+  spring: ["high-grass", "fern", "grass"],
   night: ["high-grass", "grass", "mushrooms"],
   cave: ["crystal-growth", "crystal-growth", "mushrooms"],
   rift: ["crystal-growth", "high-grass", "crystal-growth"],
