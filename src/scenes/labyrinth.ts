@@ -106,7 +106,7 @@ export default states(
       ),
       lantern ? glow(108, 184, 42, "#ffe08a", 0.8) + flat(round(106, 189, 3.4, 5), "#fff6c8") : "",
       room === "exit" ? glow(175, 110, 70, "#fff0b0", 0.5) : "",
-      lantern && room !== "exit" ? torch(38, 92, 24) : "",
+      lantern && room !== "exit" ? torch(58, 92, 22) : "",
       somebody(flat(round(293, 164, 2.6, 3) + round(306, 164, 2.6, 3), "#ffe14a")),
     ),
 );
