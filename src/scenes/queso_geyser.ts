@@ -20,7 +20,7 @@ import {
   thing,
   walking,
 } from "#drawings/scene";
-import { canyon, cliff } from "#scenes/parts/canyon";
+import { canyon } from "#scenes/parts/canyon";
 
 const cone = [
   cast(196, 178, 170, 50),
@@ -192,6 +192,5 @@ export default states(
             mirror(walking("iron", 276, 208, 54, { held: thing("flat-hammer", "iron") }), 276)
         : mouse("fur", 74, 208, 56, { hat: thing("western-hat", "wood") }, "up") +
             (stage === "claim" ? "" : mirror(mouse("iron", 296, 210, 50, {}, "up"), 296)),
-      cliff,
     ),
 );

@@ -12,7 +12,7 @@ import {
   thing,
   walking,
 } from "#drawings/scene";
-import { canyon, cliff, SPICES } from "#scenes/parts/canyon";
+import { canyon, SPICES } from "#scenes/parts/canyon";
 
 /**
  * Between thorns and peppers two mice bring in the spices.
@@ -73,6 +73,5 @@ export default states({ spice: SPICES }, ({ spice }) => {
     hang("chili-pepper", "ember", 226, 182, 26),
     hang("bell-pepper", "gold", 216, 178, 18),
     mirror(mouse("iron", 286, 210, 56, { hat: thing("skimmer-hat", "gold") }), 286),
-    cliff,
   );
 });

@@ -18,7 +18,7 @@ import {
   thing,
 } from "#drawings/scene";
 import { angler } from "#scenes/parts/angler";
-import { canyon, cliff } from "#scenes/parts/canyon";
+import { canyon } from "#scenes/parts/canyon";
 
 /** The places of the barrels, in a heap that grows from the ground. */
 const HEAP = [
@@ -98,7 +98,6 @@ export default states({ pump: [3, 1, 2, 4, 5, 6, 7, 8, 9, 10] }, ({ pump }) =>
         (foot > 200 ? shadow(x, foot, 24) : "") + hang("barrel", "wood", x, foot, 25),
     ),
     angler("fur", 66, 188, 58, { hat: thing("western-hat", "wood"), tip: [118, 148], depth: 46 }),
-    cliff,
     silhouette("cactus", "#4a1c14", 26, 224, 50),
   ),
 );

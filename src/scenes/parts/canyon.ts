@@ -1,4 +1,4 @@
-import { air, flat, glow, ground, INK, LANDMARK, line, ridge, scene, sky } from "#drawings/scene";
+import { air, glow, ground, LANDMARK, ridge, scene, sky } from "#drawings/scene";
 
 /** The warmth of the land grows with the spice of the armed cheese. */
 export const SPICES = ["plain", "mild", "medium", "hot", "flaming"] as const;
@@ -31,14 +31,3 @@ export const canyon = (spice: Spice = "plain", seed = 5): string =>
       "#f4b27c",
     ),
   );
-
-/** The dark rock at the left, in front of everything. */
-export const cliff = [
-  flat("M-10 224V-46l14-8 12 6 4 16 10 10 4 12-8 30 10 26-14 34 8 30-12 38 6 30 14 46z", "#7a3826"),
-  flat(
-    "M16-48l4 16 10 10 4 12-8 30 10 26-14 34 8 30-12 38 6 30 14 46H14l2-40-8-36 10-40-8-32 12-28-10-28 8-30z",
-    "#56241a",
-  ),
-  line("M-10 52l20 4 12-10M-10 116l16-6 16 12M-10 170l18 6 10-6", INK, 1.2, 0.4),
-  line("M4-54l12 6 4 16 10 10 4 12-8 30 10 26-14 34 8 30-12 38 6 30 14 46", INK, 2),
-].join("");

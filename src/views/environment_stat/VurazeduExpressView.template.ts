@@ -94,7 +94,7 @@ function trainScene(train: Train): TemplateResult {
 
 function game(train: Train, charms: readonly Charm[]): Content {
   const { current_phase, score, team_goal, minigame } = train;
-  const team = html`<p class="card notice team">Team: ${score}/${team_goal}</p>`;
+  const team = html`<section class="card team">${progressBar(score, team_goal, { text: `Team: ${score}/${team_goal}` })}</section>`;
   const [first, second] = charms;
   const charmCard =
     first && !second
