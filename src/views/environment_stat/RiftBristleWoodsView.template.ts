@@ -227,8 +227,8 @@ export const statusList = (stats: RiftBristleWoodsLocationStats): TemplateResult
 
 export const brewRow = ({ cheese, potion }: Brew): TemplateResult => html`
   <div class="brew">
-    ${itemTile(cheese, itemInfo(cheese))}
-    <div><h3>${markup(cheese.name)}</h3> ${armButton(cheese)}</div>
+    <h3>${markup(cheese.name)}</h3>
+    ${itemTile(cheese, itemInfo(cheese))} ${armButton(cheese)}
     ${itemTile(potion, itemInfo(potion))}
     ${
       potion.id === undefined
