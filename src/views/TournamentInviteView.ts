@@ -16,7 +16,7 @@ export class TournamentInviteView extends View {
   private invites: Invitations["tournamentNotification"];
 
   constructor(private readonly options: Options) {
-    super("tournamentInviteView screen");
+    super("tournamentInviteView screen ownColumns");
     this.invites = options.invites;
   }
 
