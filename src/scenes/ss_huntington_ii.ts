@@ -38,8 +38,8 @@ export default states({}, () =>
       inside: line("M150 26q-8 42 0 84M186 26v88M222 26q8 42 0 84", "#84714f", 1.2, 0.5),
     }),
     hang("crown", "gold", 186, 88, 44),
-    rod("M292 176L196 4M318 176L200 0", 1.6, "#5e3518", "#b98a4e"),
-    line("M282 158l28-2M270 138l26-2M258 116l26-1M246 94l22-2", "#5e3518", 1.6),
+    rod("M292 176L186 -14M318 176L186 -14", 1.6, "#5e3518", "#b98a4e"),
+    line("M280 158h28M268 136h24M255 114h22M243 92h19M231 70h16M219 48h12", "#5e3518", 1.6),
     climbing("iron", 282, 148, 44, { hat: thing("captain-hat-profile", "bone") }),
     // The deck.
     piece("M-10 158h70l14 14h202l14-12h70v70H-10z", "wood", {
