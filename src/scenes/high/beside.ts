@@ -15,7 +15,6 @@ import type { MaterialName } from "#drawings/thing";
 import { LANDS, type LandName } from "#vars/lands";
 import { mix } from "./colours";
 import { FOOT, TOP } from "./frame";
-import { GROWTH } from "./front";
 import { heavens } from "./heavens";
 
 type Plant = readonly [icon: string, material: MaterialName];
@@ -139,7 +138,6 @@ const SPOTS: Record<
 function verge(land: LandName, soil: readonly string[]): string {
   const [light = "", dark = light] = soil;
   const crest = "M-10 205C50 205 70 200 125 200S225 206 270 205S330 201 360 201";
-  const growth = GROWTH[land][2];
   return [
     fade(`${crest}V252H-10z`, [mix(light, "#ffffff", 0.12), mix(light, dark, 0.7)]),
     flat(box(0, 251, 350, FOOT - 251), mix(light, dark, 0.7)),
@@ -151,7 +149,7 @@ function verge(land: LandName, soil: readonly string[]): string {
       [246, 240, 16],
       [302, 230, 14],
     ].map(([x = 0, foot = 0, size = 0]) =>
-      silhouette(growth, mix(dark, "#0c0a1e", 0.25), x, foot, size),
+      silhouette(land === "deep" ? "algae" : "grass", mix(dark, "#0c0a1e", 0.25), x, foot, size),
     ),
   ].join("");
 }

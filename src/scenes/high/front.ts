@@ -4,7 +4,7 @@ import { mix } from "./colours";
 import { FOOT } from "./frame";
 
 /** What grows or lies before one's feet. It is low, so that it hides nobody. */
-export const GROWTH: Record<LandName, readonly [string, string, string]> = {
+const GROWTH: Record<LandName, readonly [string, string, string]> = {
   meadow: ["high-grass", "wheat", "grass"],
   forest: ["fern", "high-grass", "mushrooms"],
   town: ["high-grass", "wheat", "grass"],
