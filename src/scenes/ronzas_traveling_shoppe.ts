@@ -52,6 +52,8 @@ export default states({}, () =>
       hat: thing("flower-hat", "petal"),
       held: thing("cheese-wedge", "cheese"),
     }),
+    // The counter, and what hides the rest of her.
+    piece("M126 152h108v30H126z", "cloth", { inside: planks(126, 152, 108, 30, 6, true) }),
     piece("M120 146h120v12H120z", "gold"),
     piece("M118 104l10-16h104l10 16z", "bone", {
       inside: flat("M134 88h13v18h-16zM164 88h13v18h-14zM196 88h13v18h-12z", "#d5493f"),

@@ -8,7 +8,6 @@ import {
   INK,
   line,
   lit,
-  mirror,
   move,
   piece,
   planks,
@@ -68,31 +67,6 @@ const book = (x: number, foot: number, width: number, height: number, cover: Mat
       0.9,
     ),
   });
-
-/** A column of cheese, which falls back from its crown. */
-const plume = (size: number): string => {
-  const top = 34 - size * 34;
-  const half = 13 + size * 3;
-  const reach = 36 + size * 14;
-  const fall = `M${half - 6} ${top + 10}Q${reach * 0.8} ${top - 22} ${reach} ${top + reach * 1.5}Q${reach * 0.62} ${top + 26} ${half - 6} ${top + 46}z`;
-  const jet = piece(fall, "cheese");
-  return move(
-    [
-      glow(0, top + 10, 70 + size * 16, "#ffe27a", 0.7),
-      jet,
-      mirror(jet, 0),
-      piece(`M${-half} 130q12-60 0-${120 - top}h${2 * half}q-12 60 0 ${120 - top}z`, "cheese", {
-        inside: line(`M-6 ${top + 20}V130M7 ${top + 30}V130`, "#fffbe0", 3, 0.8),
-      }),
-      piece(
-        `M${-half - 10} ${top + 16}q-20-16 0-28q-4-26 ${half}-26q10-20 20 0q${half + 4} 0 ${half - 4} 26q18 14-4 28q-${half} 12-${2 * half + 12} 0z`,
-        "cheese",
-      ),
-    ].join(""),
-    250,
-    0,
-  );
-};
 
 /** A small temple with three roofs. */
 const temple = (x: number, foot: number): string =>
@@ -190,8 +164,6 @@ const AFAR: Record<string, ((state: State) => string) | undefined> = {
       0.86,
     ),
   pollution_outbreak: () => cooling(196, 22, 34) + cooling(258, -34, 50),
-  // The cheese shoots up to the clouds.
-  queso_geyser: ({ stage, size = 1 }) => (stage === "eruption" ? plume(Number(size)) : ""),
   rift_furoma: () =>
     piece("M20 170q24-60 34-128l14-30 8-62 20-34 26-6 22 30 6 58 16 32 4 60 26 80z", "petal", {
       inside:
