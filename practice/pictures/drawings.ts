@@ -49,6 +49,8 @@ export const WORDS: Record<string, string> = {
   "curling-vines": "arcanevine gnarl",
   vines: "vine jungle",
   "three-leaves": "herb clover leaf tier_2_ingredient moss",
+  "cotton-flower": "dreamfluff",
+  "two-feathers": "plumepearl",
   "falling-leaf": "goldleaf fall autumn",
   "maple-leaf": "mild_spice",
   "lotus-flower": "dewthief lunaria",
