@@ -22,9 +22,9 @@ const MADE_OF: Partial<Record<MaterialName, string>> = {
     willow-tree forest oasis bamboo frog gecko sea-serpent goblin poison-bottle radioactive barrel-leak
     elderberry plant-roots high-grass hills fertilizer-bag fishbone cyclops earth-worm robin-hood-hat emerald bonsai-tree
     curled-leaf two-feathers abstract-041 banknote sushis easter-egg spiked-dragon-head`,
-  bone: `medieval-village-01 heaven-gate greek-temple indian-palace egyptian-temple desert-camp barracks-tent medieval-pavilion carousel angel-wings spectacles flour dumpling bowl-spiral garlic jelly-beans coconuts cotton-flower fluffy-cloud sun-cloud steam fog moon 
+  bone: `medieval-village-01 heaven-gate greek-temple indian-palace egyptian-temple desert-camp barracks-tent medieval-pavilion carousel angel-wings spectacles flour dumpling bowl-spiral garlic jelly-beans coconuts daisy cotton-flower fluffy-cloud sun-cloud steam fog moon 
     crossed-bones death-skull fangs tribal-mask ram-profile goose feather feathered-wing dinosaur-egg big-egg ghost
-    open-book white-book bookshelf scroll-unfurled scroll-quill tied-scroll treasure-map quill-ink card-random
+    open-book white-book scroll-unfurled scroll-quill tied-scroll treasure-map quill-ink card-random
     rolling-dices ticket boarding-pass id-card wanted-reward divided-spiral flower-emblem windmill tipi rolled-cloth
     scallop oyster oyster-pearl soap bathtub column-vase chef-toque cook candle-light egg-clutch
     powder-bag checklist white-tower rabbit camping-tent evil-moon cool-spices card-pickup turban incense position-marker
@@ -37,16 +37,16 @@ const MADE_OF: Partial<Record<MaterialName, string>> = {
     fire-gem asian-lantern life-buoy air-balloon octopus winter-hat santa-hat pagoda shinto-shrine
     megaphone trousers knight-banner droplets angry-eyes billed-cap fez coral  jester-hat cloak lighthouse
     shop abstract-053 sewing-string wrapped-heart`,
-  ice: `ice-golem igloo wave-crest greenhouse waterfall ice-spear snowflake-1 snowflake-2 icicles-aura fluffy-swirl waves icebergs icicles-fence ice-cube snow-bottle water-drop dew raining windy-stripes whirlwind
+  ice: `ice-golem igloo wave-crest greenhouse waterfall ice-spear snowflake-1 snowflake-2 icicles-aura frozen-orb round-potion fluffy-swirl waves icebergs icicles-fence ice-cube snow-bottle water-drop dew raining windy-stripes whirlwind
     cut-diamond crystal-shine crystal-growth floating-crystal crystal-shrine gems gem-pendant necklace-display big-wave
     double-fish fish-scales water-gun diving-helmet square-bottle fizzing-flask bubbling-flask armor-blueprint fairy-wings
     abstract-070 minerals standing-potion bug-net water-mill`,
   snow: "snowman",
-  petal: `wizard-face party-hat grapes lotus-flower vine-flower flower-twirl magic-portal portal magic-swirl orb-wand crystal-wand amethyst wizard-staff
+  petal: `wizard-face party-hat grapes lotus-flower vine-flower flower-twirl magic-portal portal magic-swirl orb-wand crystal-bars potion-ball crystal-wand amethyst wizard-staff
     musical-notes pointy-hat witch-face soul abstract-047 abstract-116 flowers aura book-aura`,
   night: `evil-tower spooky-house dead-wood night-sky eclipse eclipse-flare pirate-hat top-hat hood warlock-hood executioner-hood robe ninja-head spider-web
     graduate-cap domino-mask sunglasses maze pilgrim-hat abstract-014 hooded-figure owl condor-emblem`,
-  ember: `batwing-emblem asteroid torch flame burning-embers thrown-charcoal smoking-volcano lantern-flame fireflake fire-ring meteor-impact hot-spices
+  ember: `batwing-emblem asteroid burning-round-shot torch flame burning-embers thrown-charcoal smoking-volcano lantern-flame fireflake fire-ring meteor-impact hot-spices
     candle-flame pumpkin-lantern melting-metal maple-leaf abstract-061 podium-third`,
 };
 

@@ -19,7 +19,7 @@ const WORN: Partial<Record<keyof Costume, string>> = {
     cooking-pot stairs-cake card-random wanted-reward crystal-ball tribal-mask basket cash coins goose stone-tablet
     companion-cube scallop rabbit fish-bucket nachos puppet bubbling-bowl pocket-watch`,
   behind: `cloak flame moon night-sky sun waves fairy-wings angel-wings batwing-emblem portal tombstone oak willow-tree
-    rock peaks cave-entrance icicles-aura fluffy-swirl crystal-growth crystal-shine thorny-vine curled-leaf high-grass
+    rock-golem peaks cave-entrance icicles-aura fluffy-swirl crystal-growth crystal-shine thorny-vine curled-leaf high-grass
     sun-cloud steam eclipse eclipse-flare brick-wall octopus spider-web round-straw-bale bathtub curling-vines asteroid
     ship-wheel sunrise soul hills icebergs coral divided-spiral`,
 };
@@ -94,7 +94,7 @@ const COSTUMES: Record<string, string> = {
   map_holder: "treasure-map",
   slope_swimmer: "fur skis",
   craggy_ore: "war-pick mining-helmet",
-  granite: "rock",
+  granite: "rock-golem",
   echo: "megaphone",
   mountain: "peaks",
   abominable_snow: "bone fierce icicles-aura boots",

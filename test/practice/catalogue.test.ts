@@ -84,10 +84,10 @@ test("every picture of a record can be drawn", async () => {
   expect(addresses.filter((_, index) => !drawn[index]?.startsWith("<svg"))).toEqual([]);
 });
 
-test("no two cheeses look alike, and no two charms", () => {
-  for (const kind of ["bait", "trinket"] as const) {
+test("no two cheeses look alike, no two charms, and no two things to craft with", async () => {
+  for (const kind of ["bait", "trinket", "crafting_item"] as const) {
     const drawn = catalogue.items[kind].map(({ type }) => drawPicture(`/images/item/${type}.svg`));
-    expect(new Set(drawn).size).toBe(catalogue.items[kind].length);
+    expect(new Set(await Promise.all(drawn)).size).toBe(catalogue.items[kind].length);
   }
 });
 
