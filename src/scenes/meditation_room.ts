@@ -2,7 +2,6 @@ import {
   box,
   cut,
   fade,
-  flat,
   floor,
   glow,
   hang,
@@ -18,7 +17,7 @@ import {
   thing,
 } from "#drawings/scene";
 
-/** Among candles a monk thinks of nothing, so much so that he floats. */
+/** Among candles a monk thinks of nothing. */
 export default states({}, () =>
   scene(
     fade(box(0, 0, 350, 160), ["#3c3458", "#7a5c7c"]),
@@ -49,10 +48,8 @@ export default states({}, () =>
     piece("M112 196q63-12 126 0 4 16-8 18-55 8-110 0-12-2-8-18z", "cloth", {
       inside: line("M116 204q60-8 118 0", "#ffd27a", 1.8, 0.8),
     }),
-    flat("M140 192q35-6 70 0-35 8-70 0z", INK, 0.35),
-    glow(175, 130, 76, "#fff0b0", 0.55),
-    mouse("bone", 175, 178, 88, { hat: thing("lotus-flower", "petal") }, "asleep"),
-    line("M116 116q-8-14 2-26M234 116q8-14-2-26", "#fff6d0", 2.4, 0.7),
+    glow(175, 144, 76, "#fff0b0", 0.55),
+    mouse("bone", 175, 201, 88, { hat: thing("lotus-flower", "petal") }, "asleep"),
     light(175, 140, 250, "#140c30", 0.5),
     ...[
       [52, 206, 26],
