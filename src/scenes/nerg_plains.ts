@@ -36,7 +36,7 @@ export default states({}, () =>
       ],
       ["#e4c45c", "#b08c34"],
     ),
-    hut(60, 168, 76, "gold"),
+    hut(54, 168, 76, "gold"),
     hut(128, 158, 50, "gold"),
     totem(312, 170, 86, ["gold", "wood", "gold"]),
     ...[20, 160, 196, 232, 268, 344].map(x => hang("wheat", "gold", x, 176, 34)),

@@ -2,27 +2,33 @@ import { cast, flat, INK, line, piece } from "#drawings/scene";
 import type { MaterialName } from "#drawings/thing";
 
 /** A round hut under a roof of straw. */
-export const hut = (x: number, foot: number, size: number, roof: MaterialName): string =>
-  cast(x, foot, size * 0.8, size * 0.5) +
-  piece(`M${x - size * 0.36} ${foot}v${-size * 0.42}h${size * 0.72}v${size * 0.42}z`, "bone", {
-    inside: line(`M${x - size * 0.36} ${foot - size * 0.2}h${size}`, INK, 1, 0.3),
-  }) +
-  flat(
-    `M${x - size * 0.12} ${foot}v${-size * 0.28}q${size * 0.12}-${size * 0.1} ${size * 0.24} 0v${size * 0.28}z`,
-    "#2a1a14",
-  ) +
-  piece(
-    `M${x} ${foot - size}q${size * 0.2} ${size * 0.4} ${size * 0.54} ${size * 0.6}${"l-6 5-6-4".repeat(Math.floor((size * 1.08) / 12))}q${size * 0.3}-${size * 0.2} ${size * 0.54}-${size * 0.6}z`,
-    roof,
-    {
-      inside: line(
-        `M${x} ${foot - size}l-${size * 0.3} ${size * 0.56}M${x} ${foot - size}l${size * 0.3} ${size * 0.56}M${x} ${foot - size}v${size * 0.6}`,
-        INK,
-        1,
-        0.3,
-      ),
-    },
+export const hut = (x: number, foot: number, size: number, roof: MaterialName): string => {
+  const eaves = size * 0.54;
+  const tufts = Math.floor(eaves / 6);
+  const straw = eaves / tufts;
+  return (
+    cast(x, foot, size * 0.8, size * 0.5) +
+    piece(`M${x - size * 0.36} ${foot}v${-size * 0.42}h${size * 0.72}v${size * 0.42}z`, "bone", {
+      inside: line(`M${x - size * 0.36} ${foot - size * 0.2}h${size}`, INK, 1, 0.3),
+    }) +
+    flat(
+      `M${x - size * 0.12} ${foot}v${-size * 0.28}q${size * 0.12}-${size * 0.1} ${size * 0.24} 0v${size * 0.28}z`,
+      "#2a1a14",
+    ) +
+    piece(
+      `M${x} ${foot - size}q${size * 0.2} ${size * 0.4} ${eaves} ${size * 0.6}${`l-${straw} 5-${straw}-5`.repeat(tufts)}q${eaves - size * 0.2}-${size * 0.2} ${eaves}-${size * 0.6}z`,
+      roof,
+      {
+        inside: line(
+          `M${x} ${foot - size}l-${size * 0.3} ${size * 0.56}M${x} ${foot - size}l${size * 0.3} ${size * 0.56}M${x} ${foot - size}v${size * 0.6}`,
+          INK,
+          1,
+          0.3,
+        ),
+      },
+    )
   );
+};
 
 /** A pole of carved faces in the colours of a tribe. */
 export const totem = (
