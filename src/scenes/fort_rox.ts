@@ -170,7 +170,7 @@ export default states(
       ),
       mage === "none"
         ? ""
-        : tower(178, 66, 26, 150, "bone") + roof(178, 18, 42, 62, "petal") + piece(gem, "ice"),
+        : tower(178, 66, 26, FOOT, "bone") + roof(178, 18, 42, 62, "petal") + piece(gem, "ice"),
       battlement(LEFT - 8, 86, 34, FOOT + 2, "bone"),
       battlement(RIGHT + 8, 86, 34, FOOT + 2, "bone"),
       time === "day"

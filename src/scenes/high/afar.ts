@@ -13,6 +13,7 @@ import {
   planks,
   roof,
   round,
+  shadow,
   steam,
   stones,
   tower,
@@ -114,12 +115,15 @@ const AFAR: Record<string, ((state: State) => string) | undefined> = {
     }) + piece("M128-152l21 39q-22 8-42 0z", "gold"),
   // The harvest of the plains has a giant as its guard.
   queso_plains: () =>
+    flat("M70 150Q110 112 170 112T274 150z", "#cf7c48") +
+    line("M70 150Q110 112 170 112T274 150", "#f4b27c", 1.6) +
+    shadow(174, 125, 112) +
     piece(
-      "M138 160V-86q0-36 32-36t32 36V22h16q10 0 10-12v-46q0-18 18-18t18 18v58q0 36-34 36h-28V160zM138 70h-26q-34 0-34-36V-4q0-18 18-18t18 18v28q0 12 10 12h14z",
+      "M138 122V-86q0-36 32-36t32 36V22h16q10 0 10-12v-46q0-18 18-18t18 18v58q0 36-34 36h-28V122q-32 10-64 0zM138 70h-26q-34 0-34-36V-4q0-18 18-18t18 18v28q0 12 10 12h14z",
       "leaf",
       {
         inside: line(
-          "M154 160V-96M170 160v-272M186 160V-96M246-40v60q0 22-22 22M96-8v34q0 22 18 26",
+          "M154 125V-96M170 127v-239M186 125V-96M246-40v60q0 22-22 22M96-8v34q0 22 18 26",
           "#2c5518",
           1.8,
           0.6,
