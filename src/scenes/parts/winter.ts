@@ -72,7 +72,7 @@ export const snowyPine = (x: number, foot: number, size: number): string =>
         .map(
           ([y = 0, half = 0, height = 0]) =>
             piece(
-              `M${-half} ${y}q${half}-4 ${half}-${height + 6}q0 ${height} ${half} ${height + 6}q-${half} 8-${2 * half} 0z`,
+              `M${-half} ${y}q${half * 0.6}-${height * 0.3} ${half}-${height + 6}q${half * 0.4} ${height * 0.7 + 6} ${half} ${height + 6}q-${half} 8-${2 * half} 0z`,
               "leaf",
             ) +
             flat(
