@@ -13,7 +13,6 @@ import {
   rod,
   round,
   scene,
-  silhouette,
   somebody,
   stand,
   states,
@@ -152,7 +151,7 @@ export default states(
         ? peep(88, 180, 36, "fur") + stand("barrel", "wood", 88, 214, 32)
         : walking("fur", 96, 212, 66, { hat: thing("western-hat", "gold") }) +
             somebody(piece("M97 186l3 5 6 1-4 4 1 6-6-3-5 3 1-6-4-4 6-1z", "gold", { line: 1 })),
-      silhouette("cactus", "#4a1c14", 338, 226, 44),
+      stand("cactus", "leaf", 324, 214, 32),
       stand("desert-skull", "bone", 30, 206, 22),
     ),
 );
