@@ -19,8 +19,8 @@ const WORN: Partial<Record<keyof Costume, string>> = {
     cooking-pot stairs-cake card-random wanted-reward crystal-ball tribal-mask basket cash coins goose stone-tablet
     companion-cube scallop rabbit fish-bucket nachos puppet bubbling-bowl pocket-watch`,
   behind: `cloak flame moon night-sky sun waves fairy-wings angel-wings batwing-emblem portal tombstone oak willow-tree
-    rock-golem peaks cave-entrance icicles-aura fluffy-swirl crystal-growth crystal-shine thorny-vine curled-leaf high-grass
-    sun-cloud steam eclipse eclipse-flare brick-wall octopus spider-web round-straw-bale bathtub curling-vines asteroid
+    rock-golem peaks icicles-aura fluffy-swirl crystal-growth crystal-shine thorny-vine curled-leaf high-grass
+    sun-cloud steam eclipse eclipse-flare stone-tower octopus spider-web round-straw-bale bathtub curling-vines asteroid
     ship-wheel sunrise soul hills icebergs coral divided-spiral`,
 };
 
@@ -142,18 +142,18 @@ const COSTUMES: Record<string, string> = {
   brass_pawn: "gold chess-pawn",
   brass_knight: "gold chess-knight",
   brass_bishop: "gold chess-bishop",
-  brass_rook: "gold stahlhelm brick-wall",
+  brass_rook: "gold stahlhelm stone-tower",
   brass_queen: "gold queen-crown cloak",
   brass_king: "gold chess-king cloak broadsword",
   misty_pawn: "ice chess-pawn",
   misty_knight: "ice chess-knight",
   misty_bishop: "ice chess-bishop",
-  misty_rook: "ice stahlhelm brick-wall",
+  misty_rook: "ice stahlhelm stone-tower",
   misty_queen: "ice queen-crown steam",
   misty_king: "ice chess-king steam broadsword",
   crooked_bishop: "chess-bishop",
   leaping_knight: "iron chess-knight",
-  rook_builder: "iron crenel-crown brick-wall",
+  rook_builder: "iron crenel-crown stone-tower",
   grandmaster_of_the_board: "night chess-king cloak",
   page_turner: "open-book",
   ink_taster: "night quill-ink",
@@ -186,7 +186,7 @@ const COSTUMES: Record<string, string> = {
   desert_boss: "night viking-helmet cloak battle-axe",
   desert_artillery_commander: "iron megaphone",
   desert_general: "bone cloak broadsword",
-  desert_beast: "fur fierce bull-horns cave-entrance",
+  desert_beast: "fur fierce bull-horns peaks",
   dew_sipper: "ice water-drop",
   thirsty_gardener: "flower-hat watering-can",
   curse_peddler: "night swap-bag",
