@@ -91,7 +91,7 @@ const PLANTS: Record<LandName, readonly [Plant, Plant]> = {
   ],
 };
 
-const RIDGES = { rock: "peaks", snow: "peaks", canyon: "mesas", desert: "mesas" } as const;
+const RIDGES = { rock: "peaks", snow: "peaks" } as const;
 
 interface Weather {
   sky: readonly string[];
