@@ -129,6 +129,8 @@ const first: Winter = {
     torso: forge(),
     limb: forge(true),
     is_workshop_active: true,
+    active_rhythm: "odd",
+    inactive_rhythm: "odd",
     resource_cost: 0,
   },
   cannons: {
@@ -316,6 +318,8 @@ function hunted(area: string, winter: Winter, hunt: PlaceHunt): void {
 
 /** Lets the forges work. Each one that is on burns a piece of cinnamon. */
 function forgeParts({ workshop }: Winter, hunt: PlaceHunt): void {
+  workshop.active_rhythm = workshop.active_rhythm === "odd" ? "even" : "odd";
+  workshop.inactive_rhythm = workshop.active_rhythm;
   for (const maker of MAKERS) {
     const each = workshop[maker];
     if (!each) continue;

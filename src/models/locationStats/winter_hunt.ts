@@ -1,3 +1,4 @@
+import { workshopSigns } from "#models/places/golemWorkshop";
 import {
   anything,
   byKey,
@@ -73,6 +74,7 @@ const upgrades = { cost_per_level: byKey(number), bonus_items: byKey(list(bonusI
 export type GolemUpgrades = Read<typeof upgrades>;
 
 const workshop = {
+  ...workshopSigns,
   head: forge,
   torso: forge,
   limb: forge,

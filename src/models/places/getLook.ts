@@ -5,6 +5,7 @@ import { getGiantMood, getHeight } from "#models/places/bountifulBeanstalk";
 import { getGate } from "#models/places/forbiddenGrove";
 import { getFortTime } from "#models/places/fortRox";
 import { getDepth } from "#models/places/fungalCavern";
+import { getForges, workshopSigns } from "#models/places/golemWorkshop";
 import { getHall, getPhaseName } from "#models/places/iceberg";
 import { getGraveGuests, getMistGuests, getRiftGuests } from "#models/places/lures";
 import { SHOPS } from "#models/places/muridaeMarket";
@@ -33,7 +34,6 @@ import { hasWord } from "#utils/StringUtil";
 const element = { level: text };
 /** Empty: a part that every airship has at first. */
 const shipPart = { type: text };
-const forge = { is_active: yes };
 
 /** What one sees of places from far away, of all their records. */
 const readSigns = record({
@@ -64,7 +64,7 @@ const readSigns = record({
   max_wall_health: number,
   shield: { state: or(text, "perfect") },
   stockpile: { state: text },
-  workshop: { head: forge, torso: forge, limb: forge, is_workshop_active: yes },
+  workshop: workshopSigns,
   is_diving: yes,
   lantern_active: yes,
   position: text,
@@ -241,11 +241,7 @@ const LOOKS: Record<string, ((signs: Signs, user: UserModel) => Look) | undefine
   }),
   winter_hunt_fortress: ({ shield }) => ({ shield: shield.state }),
   winter_hunt_grove: ({ stockpile }) => ({ stock: stockpile.state }),
-  winter_hunt_workshop: ({ workshop: { is_workshop_active: isOpen, head, torso, limb } }) => ({
-    head: isOpen && head.is_active,
-    torso: isOpen && torso.is_active,
-    limb: isOpen && limb.is_active,
-  }),
+  winter_hunt_workshop: ({ workshop }) => getForges(workshop),
 };
 
 const baitOf = (user: UserModel): string | undefined => user.getBait()?.get("type");

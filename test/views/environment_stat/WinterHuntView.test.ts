@@ -3,12 +3,13 @@ import { expect, test, vi } from "vitest";
 import { Dispatcher, type PageRequest } from "#core/Dispatcher";
 import { globals } from "#globals";
 import { readGolemRewards } from "#models/locationStats/winter_hunt";
+import workshopScene from "#scenes/winter_hunt_workshop";
 import { golemRewards } from "#templates/views/environment_stat/winter_hunt/golemRewards";
 import type { View } from "#ui/View";
 import { findLevels } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
 import { boxes, boxText, settled, tap, textOf, texts } from "../../screen";
 import { answer, loseAnswer, requests } from "../../server";
-import { sn_user_id, visit } from "./visit";
+import { sceneShown, sn_user_id, visit } from "./visit";
 
 const harbour = { type: "harbour", name: "Harbour", header: "" };
 const meadow = { type: "meadow", name: "Meadow", header: "" };
@@ -119,6 +120,24 @@ test("while the workshop sleeps, no forge looks as if it worked", async () => {
   const words = [...page.querySelectorAll(".makerButton .caption")].map(textOf);
   expect(words.slice(0, 2)).toEqual(["Asleep", "8 hunts"]);
 });
+
+test.each([
+  [true, { head: "hot-even", torso: "cold-odd", limb: "cold-odd" }],
+  [false, { head: "cold-odd", torso: "cold-odd", limb: "cold-odd" }],
+] as const)(
+  "the forges' pictures go by the server's rhythm; at work: %j",
+  async (is_workshop_active, look) => {
+    const workshop = {
+      ...stats.workshop,
+      head: { ...forge, is_active: true },
+      is_workshop_active,
+      active_rhythm: "even",
+      inactive_rhythm: "odd",
+    };
+    const { page } = await visit("winter_hunt_workshop", { stats: { ...stats, workshop } });
+    await sceneShown(page, workshopScene(look));
+  },
+);
 
 test("what a golem has brought is told although the answer was lost", async () => {
   const back = { ...stats, golems: [golem(0, { state: "complete" })] };

@@ -2,12 +2,12 @@ import { html, nothing, svg, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import { globals } from "#globals";
 import {
-  type Forge,
   type Golem,
   type WinterHuntLocationStats,
   warningsOf,
 } from "#models/locationStats/winter_hunt";
 import type { OwnedItem } from "#models/ownedItem";
+import { getForges } from "#models/places/golemWorkshop";
 import fortress from "#scenes/winter_hunt_fortress";
 import grove from "#scenes/winter_hunt_grove";
 import workshop from "#scenes/winter_hunt_workshop";
@@ -112,11 +112,7 @@ function warnings(stats: WinterHuntLocationStats): Content {
 function scene({ area, game, boss }: WinterHunt): Content[] {
   if (area === "winter_hunt_grove")
     return [drawing(grove({ stock: game.stockpile.state as "level-0" }))];
-  if (area === "winter_hunt_workshop") {
-    const { head, torso, limb, is_workshop_active } = game.workshop;
-    const isOn = (forge: Forge) => is_workshop_active && forge.is_active;
-    return [drawing(workshop({ torso: isOn(torso), limb: isOn(limb), head: isOn(head) }))];
-  }
+  if (area === "winter_hunt_workshop") return [drawing(workshop(getForges(game.workshop)))];
   const { shield, shieldBefore } = game;
   const { percent, health, max, is_broken, state } = shield;
   const hasGrown = shieldBefore !== undefined && shieldBefore < percent;
