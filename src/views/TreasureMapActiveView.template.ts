@@ -255,14 +255,15 @@ function mouse(
   const breed = globals.objectFactory.getMouse(mouse_type);
   if (!breed) return nothing;
   const isKnown = user.getUserMouseCollection().hasCaughtMouse(breed.get("mouse_id"));
-  return html`
-    <li class=${state}>
-      ${mouseTile(breed, {
-        look: isKnown ? "colour" : "grey",
-        class_name: "mouse",
-        data: { type: mouse_type },
-        ...(state === "caught" && { mark: "done" }),
-      })}
+  const tile = mouseTile(breed, {
+    look: isKnown ? "colour" : "grey",
+    class_name: "mouse",
+    data: { type: mouse_type },
+    ...(state === "caught" && { mark: "done" }),
+  });
+  return entry(
+    state,
+    html`${tile}
       <span class="name">${markup(breed.get("name"))}</span>
       ${state.endsWith("ursued") ? html`<span class="where">${findPlaces(location_types)}</span>` : nothing}
       ${
@@ -270,9 +271,13 @@ function mouse(
           ? html`<span class="pursuers" role="img" aria-label="${pursuers.length} hunting there">
               ${pursuers.map(snuid => picture(getProfilePicture(snuid)))}</span>`
           : nothing
-      }
-    </li>`;
+      }`,
+  );
 }
+
+/** A tap anywhere on the entry counts as one on its picture. */
+const entry = (state: string, content: TemplateResult): TemplateResult =>
+  html`<li><label class=${state}>${content}</label></li>`;
 
 function items(map: TreasureMapRecord): TemplateResult | typeof nothing {
   const missing = map.required_items;
@@ -291,12 +296,13 @@ function item(type: string, finder?: string): TemplateResult | typeof nothing {
   const record = globals.objectFactory.getItem(type);
   if (!record) return nothing;
   const { name, thumbnail } = record.attributes;
-  return html`
-    <li class=${finder ? "caught" : "here"}>
-      ${itemTile({ name, thumbnail }, { class_name: "item", data: { type }, ...(finder && { mark: "done" }) })}
+  const tile = { class_name: "item", data: { type }, ...(finder && { mark: "done" as const }) };
+  return entry(
+    finder ? "caught" : "here",
+    html`${itemTile({ name, thumbnail }, tile)}
       <span class="name">${markup(name)}</span>
-      ${finder ? html`<span class="pursuers">${picture(getProfilePicture(finder))}</span>` : nothing}
-    </li>`;
+      ${finder ? html`<span class="pursuers">${picture(getProfilePicture(finder))}</span>` : nothing}`,
+  );
 }
 
 function end(map: TreasureMapRecord): TemplateResult | typeof nothing {

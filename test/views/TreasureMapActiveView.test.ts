@@ -108,6 +108,14 @@ test("the mice stand by their names, with the hunters who pursue or have caught 
   expect(text()).toContain("<b>Al</b> & Co found these mice: (2) Mayor");
 });
 
+test("a mouse's name and its place lead to the mouse, as its picture does", () => {
+  const { tap } = open();
+  for (const part of [".mouse", ".name", ".where"]) tap(`.pursued ${part}`);
+  expect(boxes.map(({ view }) => view?.element.className)).toEqual(
+    Array(3).fill(expect.stringContaining("mousePopup")),
+  );
+});
+
 test("a star stays where it was set, and is sent once", async () => {
   const { tap, page } = open();
   answer(QUEST, {});
