@@ -235,7 +235,11 @@ test("an order has a form only while a slot is free", async () => {
 test("an item that nobody has traded has no average price", async () => {
   answer("get/marketplacehome", { recommended: [CHEESE], average_prices: { [CHEESE]: null } });
   await open("home");
+  answer(`get/marketplaceiteminfo/${CHEESE}`, {});
+  tap(".marketRow");
+  await vi.waitFor(() => expect(boxes).toHaveLength(1));
   expect(textOf(document.querySelector(".marketRow"))).toContain("Avg Price: N/A");
+  expect(textOf(boxes[0]?.view?.render().element)).toContain("Avg. Price: N/A");
 });
 
 test("a seller's history tells the gold without the tariff", async () => {

@@ -6,6 +6,7 @@ import { drawing, picture } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
+import { averagePrice } from "#views/marketplace/averagePrice";
 import { frozenWarning } from "#views/marketplace/frozenWarning";
 import pin from "~icons/game-icons/pin";
 import "./MarketplaceItemInfoPopupView.css";
@@ -24,7 +25,7 @@ export const marketItemInfo = (info: ItemInfo): TemplateResult => html`
   ${popupTitle(markup(info.item.name))}
   <div class="facts">
     ${picture(info.item.thumbnail, info.item.name)}
-    <p>Avg. Price: <b>${numberFormat(info.average_price)}</b><br>
+    <p>Avg. Price: <b>${averagePrice(info.average_price)}</b><br>
       You have: <b>${numberFormat(info.owned)}</b></p>
   </div>
   ${info.isFrozen ? frozenWarning() : nothing}

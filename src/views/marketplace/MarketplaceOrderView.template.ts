@@ -6,6 +6,7 @@ import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
+import { averagePrice } from "#views/marketplace/averagePrice";
 import { frozenWarning } from "#views/marketplace/frozenWarning";
 import { goldPicture } from "#views/marketplace/goldPicture";
 import type { FieldName } from "#views/marketplace/MarketplaceOrderView";
@@ -44,7 +45,7 @@ export const orderForm = (form: OrderForm): TemplateResult => {
     <section class="card order">
       <button type="button" class="itemPicture" aria-label="Prices">${picture(item.thumbnail, item.name)}</button>
       <h2>${markup(item.name)}</h2>
-      <p class="facts">Avg. Price: <b>${numberFormat(form.averagePrice)}</b><br>
+      <p class="facts">Avg. Price: <b>${averagePrice(form.averagePrice)}</b><br>
         <span class=${form.isShort && isSelling ? "red" : ""}>I have: <b>${numberFormat(form.owned)}</b></span></p>
       ${form.fullSlots === undefined ? fields(form) : nothing}
       ${button}

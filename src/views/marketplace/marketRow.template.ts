@@ -3,13 +3,13 @@ import type { ItemRecord } from "#models/ItemModel";
 import { searchRow, searchRowBody } from "#templates/views/GenericSearchView";
 import { picture } from "#ui/art";
 import { row } from "#ui/row";
-import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
+import { averagePrice } from "#views/marketplace/averagePrice";
 
 type Item = Partial<ItemRecord>;
 
 const averageText = (average: number | null | undefined): string =>
-  `Avg Price: ${average == null ? "N/A" : `${numberFormat(average)} gold`}`;
+  `Avg Price: ${averagePrice(average, " gold")}`;
 
 /** An item with its average price. */
 export const marketRow = (
