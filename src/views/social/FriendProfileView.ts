@@ -7,7 +7,7 @@ import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import { type CorkboardMessage, readCorkboardReply } from "#models/CorkboardMessage";
 import { winterTreeOf } from "#models/events/winterTree";
-import type { HunterProfile } from "#models/HunterProfile";
+import type { HunterProfile, ProfileReply } from "#models/HunterProfile";
 import { withNumber } from "#models/hunterName";
 import { readFloatingIslands } from "#models/locationStats/floating_islands";
 import type { TrapSlot } from "#models/TrapModel";
@@ -44,6 +44,8 @@ export class FriendProfileView extends View {
   private readonly trap: TrapImageView;
   private readonly actions: FriendActionsView;
   private achievements = "treasureMap";
+  /** What the player's own record counted when the profile came. */
+  private readonly before: ReturnType<typeof countHunts>;
   /** The notes on the hunter's cork board, newest first. Absent: they haven't come yet. */
   private messages: CorkboardMessage[] | undefined;
 
@@ -51,6 +53,7 @@ export class FriendProfileView extends View {
     super("friendProfileView screen");
     const { user_model } = model;
     this.isOwn = user_model.get("sn_user_id") === getPlayer().get("sn_user_id");
+    this.before = countHunts(user_model);
     this.trap = this.addChild(
       new TrapImageView({
         model: user_model.getTrap(),
@@ -82,7 +85,7 @@ export class FriendProfileView extends View {
     const item = (slot: TrapSlot) => trap.getPart(slot);
     return profilePage({
       hunter,
-      profile: this.isOwn ? { ...extra_data, ...countLeft(user) } : extra_data,
+      profile: this.isOwn ? { ...extra_data, ...this.countAnew(user) } : extra_data,
       isOwn: this.isOwn,
       isKnown: this.isOwn || is_friend,
       restrictions,
@@ -134,6 +137,20 @@ export class FriendProfileView extends View {
     });
   }
 
+  /** The profile's numbers that change when the player sounds the horn on this page. */
+  private countAnew(user: UserModel): Partial<ProfileReply> {
+    const { before, model } = this;
+    const counts = countHunts(user);
+    for (const name of Object.keys(counts) as (keyof typeof counts)[])
+      counts[name] += model.extra_data[name] - before[name];
+    return {
+      ...counts,
+      title_percentage: user.get("title_percentage"),
+      bait_quantity: user.getArmedBaitQuantity(),
+      trinket_quantity: user.getInventory().getNumOfItem(user.getTrap().get("trinket_id")),
+    };
+  }
+
   /** Whether the hunter is suspended. The player's own page is shown in any case. */
   private isSuspended(): boolean {
     return !this.isOwn && this.model.extra_data.is_banished_or_banned;
@@ -169,11 +186,15 @@ const optOut = closeThen(() =>
   }),
 );
 
-/** The bait and the charms that are left, which change when the player sounds the horn on this page. */
-const countLeft = (user: UserModel) => ({
-  bait_quantity: user.getArmedBaitQuantity(),
-  trinket_quantity: user.getInventory().getNumOfItem(user.getTrap().get("trinket_id")),
-});
+function countHunts(user: UserModel) {
+  const mice = user.getUserMouseCollection();
+  return {
+    num_breeds_caught: mice.getNumBreedsCaught() - mice.getNumGroupBreedsCaught("event"),
+    num_event_breeds_caught: mice.getNumEventMiceCaught(),
+    total_mice_caught: mice.getTotalNumCatches(),
+    num_horn_calls: user.get("num_active_turns"),
+  };
+}
 
 /** Counts breeds, except for those that are only a prize. */
 const countBreeds = (isWanted: (group: unknown) => boolean): number =>

@@ -129,6 +129,25 @@ test("breeds that are only a prize don't count; a place and a title nobody knows
   expect(text(".achievements")).toContain("Not currently on a map 0 Clues Found Not Ranked");
 });
 
+test("the player's own numbers go on with a hunt on this page", async () => {
+  giveCatalogue({ mice: [{ mouse_id: 1, type: "a", group: "common" }] });
+  const { text } = await open({
+    isOwn: true,
+    user: { num_active_turns: 30, title_percentage: 20, mice: [{ mouse_id: 1, num_catches: 7 }] },
+    reply: { total_mice_caught: 1007, num_horn_calls: 30, title_percentage: 20 },
+  });
+  Session.updateUser({
+    sn_user_id: "wx_1",
+    num_active_turns: 31,
+    title_percentage: 21.5,
+    mice: [{ mouse_id: 1, num_catches: 8 }],
+  });
+  await settled();
+  expect(text(".counters")).toContain("1,008 TOTAL MICE CAUGHT");
+  expect(text(".years")).toContain("31");
+  expect(text(".title")).toContain("(21.5%)");
+});
+
 test("a player whose profile is empty is asked to fill it in, unless they don't want that", async () => {
   (await open({ isOwn: true, user: { gender: "male" } })).view.showHint();
   (await open({ isOwn: true, user: { has_opted_out_profile_hint: true } })).view.showHint();
