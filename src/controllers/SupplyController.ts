@@ -1,3 +1,4 @@
+import { fetchFirstHunters } from "#controllers/fetchFirstHunters";
 import { openPicker } from "#controllers/openPicker";
 import { openScreen } from "#controllers/openScreen";
 import { showSearchableFriendsList } from "#controllers/showSearchableFriendsList";
@@ -15,32 +16,39 @@ const WINTER_HUNT = "winterhunt";
 const read = (part: string | undefined): string | undefined =>
   part === "null" || part === "" ? undefined : part;
 
+const nameOf = (snuid: string | undefined) => snuid && Hunters.getName(snuid);
+
 export const SupplyController = {
   /**
    * Shows the page for sending supplies. All its choices come from the address, whose last two parts lead
-   * back.
+   * back. Anybody can write an address, so the player reads the name that belongs to the id, whatever the
+   * address calls the hunter.
    */
   async showSupply(
     itemId?: string,
     recipientId?: string,
-    recipientName?: string,
+    _name?: string,
     from?: string,
     backUrl?: string,
     backUrlParam?: string,
   ): Promise<void> {
-    const [item_id, snuid, name, caller] = [itemId, recipientId, recipientName, from].map(read);
+    const [item_id, snuid, caller] = [itemId, recipientId, from].map(read);
     const back = [read(backUrl) ?? "#", read(backUrlParam) ?? "friendscategory"] as const;
     const isPresent = caller === WINTER_HUNT;
     const title = isPresent ? "Winter Tree Presents" : "Supplies";
     const choose = (chosen: Parameters<typeof supplyHref>[0]) =>
-      redirectTo(supplyHref({ item_id, snuid, name, caller, back, ...chosen }));
+      redirectTo(supplyHref({ item_id, snuid, name: nameOf(snuid), caller, back, ...chosen }));
     return openScreen({
       title,
       back: true,
       backHref: `#/${back.join("/").replace(/^[#/]+/, "")}`,
       view: async () => {
+        if (snuid && !nameOf(snuid) && !(await fetchFirstHunters([snuid], "Loading...")))
+          return undefined;
         const { SupplySendView } = await import("#views/social/SupplySendView");
-        const view = new SupplySendView({ model: getPlayer(), item_id, snuid, name, isPresent });
+        const name = nameOf(snuid);
+        const recipient = snuid && name ? { snuid, name } : undefined;
+        const view = new SupplySendView({ model: getPlayer(), item_id, recipient, isPresent });
         return view
           .on("selectFriendClicked", () =>
             showSearchableFriendsList({
@@ -48,7 +56,10 @@ export const SupplyController = {
               message: "Fetching friends list...",
               friends: Hunters.getFriends(),
               loaded: Hunters.keepFriends,
-              callback: friend => choose({ snuid: friend.snuid, name: friend.name }),
+              callback: ({ snuid, name }) => {
+                Hunters.keepName(snuid, name);
+                choose({ snuid, name });
+              },
             }),
           )
           .on("selectItemClicked", () =>

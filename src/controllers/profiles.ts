@@ -1,5 +1,6 @@
 import { leaveBlankPage, openScreen } from "#controllers/openScreen";
 import { getPlayer } from "#core/player/getPlayer";
+import { Hunters } from "#core/player/Hunters";
 import { type ErrorRecord, type IsAnswered, RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
 import { readHangar } from "#models/AirshipHangar";
@@ -41,6 +42,7 @@ export const profiles = {
         // The player's own number leads to their own profile, too.
         const isOwn = isMe || snUserId === user.get("sn_user_id");
         const user_model = isOwn ? user : new UserModel(extra_data.profile_user);
+        Hunters.keepName(user_model.get("sn_user_id"), user_model.get("name"));
         page = new FriendProfileView({ user_model, extra_data });
         return page;
       },

@@ -1,17 +1,27 @@
 import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { type PostOptions, RESTClient } from "#core/RESTClient";
 import { type HunterRecord, readHunters, type SearchableFriend } from "#models/HunterRecords";
+import { hunterName } from "#models/hunterName";
 
 /** What rows show of a hunter. */
 const FIELDS =
   "user_id,firstname,middlename,lastname,gender,environment_id,title_id,last_active_date";
 
 const known = new Map<string, HunterRecord>();
+const names = new Map<string, string>();
 let friends: readonly SearchableFriend[] | undefined;
 
 /** The hunters whom the server has told about, by their `sn_user_id`. */
 export const Hunters = {
   get: (snUserId: string): HunterRecord | undefined => known.get(snUserId),
+  getName(snUserId: string): string | undefined {
+    const hunter = known.get(snUserId);
+    return names.get(snUserId) ?? (hunter && hunterName(hunter));
+  },
+  /** Keeps a hunter's name, as the server has told it. */
+  keepName(snUserId: string, name: string): void {
+    names.set(snUserId, name);
+  },
 
   /** Resolves to false when the request failed. Hunters whom the server doesn't know stay unknown. */
   async fetch(
@@ -39,5 +49,6 @@ export const Hunters = {
 
 onPlayerLeft(() => {
   known.clear();
+  names.clear();
   friends = undefined;
 });

@@ -17,8 +17,7 @@ interface Options {
   model: UserModel;
   item_id?: string | undefined;
   /** The hunter who gets it. */
-  snuid?: string | undefined;
-  name?: string | undefined;
+  recipient?: { snuid: string; name: string } | undefined;
   /** The item is a present for the hunter's winter tree. */
   isPresent: boolean;
 }
@@ -52,9 +51,8 @@ export class SupplySendView extends View<Events> {
   }
 
   protected override content() {
-    const { snuid, name = "", isPresent } = this.options;
+    const { recipient, isPresent } = this.options;
     const item = this.getItem();
-    const recipient = snuid === undefined ? undefined : { snuid, name };
     const amount = this.getAmount();
     const quantity = Number(amount);
     const tariff = Math.ceil(quantity / 10);
@@ -81,10 +79,11 @@ export class SupplySendView extends View<Events> {
   }
 
   private askToSend(): void {
-    const { snuid, name = "", isPresent } = this.options;
+    const { recipient, isPresent } = this.options;
     const item = this.getItem();
     const quantity = Number(this.getAmount());
-    if (!item || snuid === undefined) return;
+    if (!item || !recipient) return;
+    const { snuid, name } = recipient;
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
     // The number, the item and the hunter stay those to which the player agrees, whatever changes meanwhile.
     const load = markup(`${numberFormat(quantity)}${item.type === GOLD ? " " : " x "}${item.name}`);

@@ -13,8 +13,8 @@ function open(item_id: string, gold = 5000) {
   });
   const model = new UserModel({ gold, inventory: [{ item_id: 2, quantity: 8 }] });
   Session.setUser(model);
-  const who = { snuid: "wx_otto", name: "Otto & <b>Co</b>" };
-  const { element } = new SupplySendView({ model, item_id, isPresent: false, ...who }).render();
+  const recipient = { snuid: "wx_otto", name: "Otto & <b>Co</b>" };
+  const { element } = new SupplySendView({ model, item_id, isPresent: false, recipient }).render();
   const type = (amount: string) => {
     const input = element.querySelector("input") as HTMLInputElement;
     input.value = amount;
