@@ -43,6 +43,8 @@ export class UserModel extends Model<UserAttributes> {
   localNextActiveTurnTimestamp: number | null = null;
   localPassiveTurnTimeoutTimestamp: number | null = null;
   tournamentSecondsRemainingTimestamp: number | null = null;
+  /** When the horn's rest was told: by the device's clock, and by the page's own, which counts milliseconds. */
+  private restToldAt = { device: 0, page: 0 };
   /** The time when the place's record came. */
   localStatsTimestamp = 0;
 
@@ -88,8 +90,10 @@ export class UserModel extends Model<UserAttributes> {
     if (
       changed.includes("last_activeturn_timestamp") ||
       changed.includes("next_activeturn_seconds")
-    )
+    ) {
       this.localNextActiveTurnTimestamp = fromNow(this.get("next_activeturn_seconds"));
+      this.restToldAt = { device: time(), page: performance.now() };
+    }
     if (changed.includes("passiveturn_timeout_timestamp"))
       this.localPassiveTurnTimeoutTimestamp = fromNow(this.get("passiveturn_timeout_seconds"));
     if (changed.includes("location_stats")) this.localStatsTimestamp = time();
@@ -152,9 +156,17 @@ export class UserModel extends Model<UserAttributes> {
     return this.get("trinket_slot_level") > 0;
   }
 
-  /** Seconds until the horn is ready. */
+  /**
+   * Seconds until the horn is ready. The device's clock can be set back meanwhile, and the page's own may stand
+   * still while the phone sleeps, so the one that is ahead counts.
+   */
   getNextActiveTurnSeconds(): number {
-    return Math.max(0, (this.localNextActiveTurnTimestamp ?? 0) - time());
+    const { device, page } = this.restToldAt;
+    const passed = Math.floor((performance.now() - page) / 1000);
+    return Math.max(
+      0,
+      (this.localNextActiveTurnTimestamp ?? 0) - Math.max(time(), device + passed),
+    );
   }
   isActiveTurnAllowed(): boolean {
     return this.getNextActiveTurnSeconds() === 0;

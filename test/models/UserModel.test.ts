@@ -128,6 +128,14 @@ describe("the horn", () => {
     expect(user.getNextActiveTurnSeconds()).toBe(0);
     expect(user.isActiveTurnAllowed()).toBe(true);
   });
+
+  test("rests no longer when the device's clock is set back", () => {
+    const page = vi.spyOn(performance, "now").mockReturnValue(5000);
+    const user = new UserModel({ next_activeturn_seconds: 900 });
+    page.mockReturnValue(65_000);
+    vi.setSystemTime((NOW - 10_800) * 1000);
+    expect(user.getNextActiveTurnSeconds()).toBe(840);
+  });
 });
 
 test("a tournament's end stays known when a record without one follows", () => {

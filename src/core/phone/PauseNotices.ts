@@ -29,7 +29,7 @@ export const PAUSE_NOTICES: readonly PauseNotice[] = [
   {
     id: 1,
     setting: "isHornNotificationEnabled",
-    dueAt: user => user.localNextActiveTurnTimestamp,
+    dueAt: user => time() + user.getNextActiveTurnSeconds(),
     early: () => (isHornEarly() ? EARLY_SECONDS : 0),
     text: () => (isHornEarly() ? "Your horn will be ready in 10 seconds!" : "Your horn is ready!"),
     more: answerableHorn,
