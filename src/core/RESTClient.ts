@@ -131,7 +131,8 @@ class RESTClientClass extends Events<RESTClientEvents> {
         if (path.startsWith("action/") && !body.error) this.markOutdated();
         const record = this.getErrorRecord(request);
         if (options.error && options.error(record, request, statusText, thrown) !== false) return;
-        this.onError(request, options.is_recoverable ? "api.error" : "api.failure");
+        const canGoOn = path.startsWith("get/") && this.isWordless(request);
+        this.onError(request, options.is_recoverable || canGoOn ? "api.error" : "api.failure");
       },
     });
     return Object.assign(pending, { reply: awaited });
@@ -201,6 +202,13 @@ class RESTClientClass extends Events<RESTClientEvents> {
   /** No reply came, and nobody is told why. It may well be the connection, so the player can go on. */
   isWithoutAnswer = (request?: ServerRequest): boolean =>
     this.isTimeoutXHR(request) || (request?.status === 0 && request.statusText === "error");
+
+  /** A gateway has answered in place of the server, or the answer is empty: it says no more than silence. */
+  isWordless(request?: ServerRequest): boolean {
+    const { status = 0, responseText = "" } = request ?? {};
+    const isGateway = [502, 503, 504].includes(status);
+    return isGateway ? !this.parseResponseText(request).error : status === 500 && !responseText;
+  }
 
   getErrorRecord(request?: ServerRequest): ErrorRecord {
     const { error } = this.parseResponseText(request);

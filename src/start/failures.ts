@@ -229,8 +229,11 @@ function onForbidden(record: ErrorRecord, request: ServerRequest): void {
 }
 
 export function onAPIError(record: ErrorRecord, request?: ServerRequest): true {
-  const situation = globals.appView.isInputReady() ? "error" : "starting";
-  (answers[record.code]?.[situation] ?? anyOther)(record, request);
+  const isReady = globals.appView.isInputReady();
+  if (RESTClient.isWordless(request)) {
+    if (!isReady) return onAPIFailure(record, request);
+    showBox(BUSY.title, BUSY.message);
+  } else (answers[record.code]?.[isReady ? "error" : "starting"] ?? anyOther)(record, request);
   return true;
 }
 

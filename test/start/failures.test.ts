@@ -81,6 +81,21 @@ describe("a failure after which the player can go on, if there is a screen", () 
     expect(seen).toEqual([withScreen, without]);
   });
 
+  test.each([
+    [502, "page: Game unavailable"],
+    [504, "page: Something unexpected occurred!"],
+    [500, "page: Something unexpected occurred!"],
+  ])("%i without a word of the server", async (status, without) => {
+    RESTClient.on("api.error", onAPIError);
+    answer("get/profile", "", { status });
+    await RESTClient.post("get/profile").reply;
+    await RESTClient.post("get/profile", { is_recoverable: true }).reply;
+    isInputReady = false;
+    await RESTClient.post("get/profile").reply;
+    const box = "box: Unable to connect to server";
+    expect(seen).toEqual([box, box, without]);
+  });
+
   test("a time-out", () => {
     onAPITimeout();
     isInputReady = false;
