@@ -138,9 +138,9 @@ export const explainMapRestriction = (title: string) =>
 /** Fetches a map for the open screen. A failure isn't told elsewhere. */
 export function fetchMap(
   id: number | string,
-  is_recoverable = false,
+  options: { message?: string | undefined; is_recoverable?: boolean } = {},
 ): Promise<TreasureMapRecord | undefined> {
-  return askHere(pathOf(id), { read: readTreasureMap, is_recoverable });
+  return askHere(pathOf(id), { read: readTreasureMap, ...options });
 }
 
 export const pathOf = (id: number | string): string => `get/treasuremap/${encodeURIComponent(id)}`;

@@ -1,5 +1,6 @@
 import { openScreen } from "#controllers/openScreen";
 import { getPlayer } from "#core/player/getPlayer";
+import { askHere } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
 import { readInvitations } from "#models/Invitations";
 import { readTeam } from "#models/TeamRecord";
@@ -17,10 +18,16 @@ const notifications = {
 
 export const TeamAndTournamentController = {
   showTeamAndTournament(): Promise<void> {
+    const { path, ...options } = notifications;
     return openScreen({
       ...TEAMS,
-      request: notifications,
-      view: async data => {
+      view: async () => {
+        // The invitations don't tell whether the player is still in a team. Who is kept from teams has none.
+        const [data] = await Promise.all([
+          askHere(path, options),
+          askHere("get/team/me", { read: readTeam, error: () => {} }),
+        ]);
+        if (!data) return undefined;
         const { TeamAndTournamentView } = await import("#views/TeamAndTournamentView");
         return new TeamAndTournamentView({ model: getPlayer(), data });
       },

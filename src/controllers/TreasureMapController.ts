@@ -4,6 +4,7 @@ import { getPlayer } from "#core/player/getPlayer";
 import { openedMap } from "#core/player/openedMap";
 import { askHere } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
+import { readTeam } from "#models/TeamRecord";
 import { readSeason } from "#models/TreasureMapInfo";
 import {
   findSeat,
@@ -147,9 +148,7 @@ async function makeInviteList(map: TreasureMapRecord): Promise<View | undefined>
     "Treasure Map Invites Unavailable",
     { treasure_map_id: map.id },
   );
-  const reply =
-    asked &&
-    (await askHere<{ team?: { members?: object } }>("get/team/me", { is_recoverable: true }));
+  const reply = asked && (await askHere("get/team/me", { read: readTeam, is_recoverable: true }));
   if (!reply) return undefined;
   const team = Object.keys(reply.team?.members ?? {});
   const [{ GenericSearchSortView }, { TreasureMapHunterInviteRowView }] = await Promise.all([

@@ -22,8 +22,8 @@ const readMapSummary = record({
 /** A treasure map in a hunter's record. */
 export type TreasureMapSummary = Read<typeof readMapSummary>;
 
-const readMaps = byKey(readMapSummary);
-/** The maps that the hunter is on, by their `map_class`. */
+/** The maps that a hunter is on, by their `map_class`. */
+export const readMaps = byKey(readMapSummary);
 export const mapsOf = (user: UserModel): Record<string, TreasureMapSummary> =>
   user.read("maps", readMaps);
 

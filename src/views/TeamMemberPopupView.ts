@@ -1,4 +1,4 @@
-import { actOnTeam } from "#actions/team";
+import { actOnTeam, tellOverTeam } from "#actions/team";
 import type { TeamMember } from "#models/TeamRecord";
 import { memberCard } from "#templates/views/TeamMemberPopupView";
 import { View } from "#ui/View";
@@ -42,6 +42,7 @@ export class TeamMemberPopupView extends View<{ changed: [] }> {
 
   private readonly answers = {
     isOnTop: true,
+    refused: tellOverTeam(),
     success: () => {
       this.trigger("changed");
       this.close();

@@ -1,4 +1,4 @@
-import { actOnTeam } from "#actions/team";
+import { actOnTeam, tellOverTeam } from "#actions/team";
 import { claimPrize, inviteRefusal } from "#actions/tournament";
 import { Dispatcher } from "#core/Dispatcher";
 import { ifStillHere } from "#core/screen/currentScreen";
@@ -28,6 +28,7 @@ export class TeamView extends View {
   };
 
   private readonly team: TeamRecord;
+  private readonly showAnew = ifStillHere(() => openAnew("team"));
   private tab = "";
   private activities: TeamActivityView | undefined;
 
@@ -87,14 +88,20 @@ export class TeamView extends View {
   }
 
   private join(): void {
-    const success = ifStillHere(() => openAnew("team"));
-    actOnTeam("join", { team_id: this.team.teamId }, { success });
+    actOnTeam("join", { team_id: this.team.teamId }, { success: this.showAnew });
   }
 
   private leave(): void {
     const answers = { yes: "Confirm", yesClassName: "confirmButton gold medium fluid" };
     ask("Leave Team", "Are you sure you wish to leave your team?", answers, () =>
-      actOnTeam("leave", {}, { success: ifStillHere(() => openAnew("teamandtournament")) }),
+      actOnTeam(
+        "leave",
+        {},
+        {
+          success: ifStillHere(() => openAnew("teamandtournament")),
+          refused: tellOverTeam(),
+        },
+      ),
     );
   }
 
@@ -115,8 +122,7 @@ export class TeamView extends View {
       isViewingUserOwner: this.isOwner(),
       teamOwnerSnuid: this.team.owner_snuid,
     });
-    const showAnew = ifStillHere(() => openAnew("team"));
-    showPopup(popup.on("changed", showAnew));
+    showPopup(popup.on("changed", this.showAnew));
   }
 
   private async openCorkboard(): Promise<void> {

@@ -43,8 +43,8 @@ export class TreasureMapActiveView extends View {
     ".requestsButton": () => goTo("search/hunterrequests"),
     ".mouse": this.onMouseClicked,
     ".item": this.onItemClicked,
-    ".consolationButton": () => claimConsolation(this.map, this.ending),
-    ".leaveButton": () => leaveMap(this.map, this.ending),
+    ".consolationButton": () => claimConsolation(this.ending),
+    ".leaveButton": () => leaveMap(this.ending),
   };
 
   private map: TreasureMapRecord;
@@ -75,20 +75,21 @@ export class TreasureMapActiveView extends View {
   }
 
   /** Fetches the map again. A late answer changes nothing on another map. */
-  private async reload(): Promise<void> {
-    const map = await fetchMap(this.map.id);
+  private async reload(message?: string): Promise<TreasureMapRecord | undefined> {
+    const map = await fetchMap(this.map.id, { message });
     this.isUpdating = false;
-    if (this.isClosed) return;
+    if (this.isClosed) return undefined;
     if (map) {
       this.map = map;
       openedMap.keep(map);
     }
     this.render();
+    return map;
   }
 
   private readonly ending = {
     isOpen: () => !this.isClosed,
-    reload: () => this.reload(),
+    reload: (message?: string) => this.reload(message),
   };
 
   private accept(): void {

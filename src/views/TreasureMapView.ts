@@ -1,6 +1,7 @@
 import { fetchMap } from "#actions/treasureMap";
 import { getPlayer } from "#core/player/getPlayer";
 import { pageNotes } from "#core/screen/pageNotes";
+import { fetchPlayer } from "#core/server/fetchPlayer";
 import { currentMapOf, findMap } from "#models/TreasureMapSummary";
 import { TabsView } from "#ui/TabsView";
 import type { View } from "#ui/View";
@@ -50,11 +51,13 @@ export class TreasureMapView extends TabsView {
   }
 
   private async openMap(): Promise<View | undefined> {
+    // Somebody may have taken the player onto their map meanwhile, and only the record tells.
+    if (!this.mapId && !currentMapOf(getPlayer())?.id) await fetchPlayer();
     const id = this.mapId ?? currentMapOf(getPlayer())?.id;
     pageNotes.keep({ map: id });
     if (!id) return new (await import("#views/TreasureMapMenus")).TreasureMapStartView();
     const [model, { TreasureMapActiveView }] = await Promise.all([
-      fetchMap(id, true),
+      fetchMap(id, { is_recoverable: true }),
       import("#views/TreasureMapActiveView"),
     ]);
     if (!model) return undefined;

@@ -32,7 +32,7 @@ const MAP = {
   ],
 };
 
-const maps = { treasure: { id: 7 }, event: { id: 8 } };
+const maps = { treasure: { id: 7, hunters: ["wx_al", ME] }, event: { id: 8 } };
 
 function open(more: object = {}, items = {}) {
   givePracticeCatalogue();
@@ -136,13 +136,25 @@ test("a player who leaves gets to their next map, also if its address is the cur
   Client.localStorage.setItem("TreasureMapCorkBoard::ReadMessages::7", 3);
   const asked = vi.fn(() => true);
   vi.stubGlobal("confirm", asked);
+  answer("get/treasuremap/7", MAP);
   answer(QUEST, {});
   tap(".leaveButton");
   await settled();
   expect(asked).toHaveBeenCalledWith(expect.stringContaining("this <b>Al</b> & Co's Map and"));
-  expect(requests[0]?.fields).toMatchObject({ action: "discard", treasure_map_id: "7" });
+  expect(requests[1]?.fields).toMatchObject({ action: "discard", treasure_map_id: "7" });
   expect(goTo).toHaveBeenLastCalledWith("treasuremap/id/8", { trigger: true, force: true });
   expect(Client.localStorage.getItem("TreasureMapCorkBoard::ReadMessages::7")).toBeNull();
+});
+
+test("nobody leaves a map that friends have completed meanwhile: its chest is there in place of the question", async () => {
+  const { tap, has } = open();
+  const asked = vi.fn(() => true);
+  vi.stubGlobal("confirm", asked);
+  answer("get/treasuremap/7", { ...MAP, is_complete: true });
+  answer("get/user/me", { sn_user_id: ME });
+  tap(".leaveButton");
+  await vi.waitFor(() => expect(has(".claimButton")).toBe(true));
+  expect(asked).not.toHaveBeenCalled();
 });
 
 test("a claimed chest is opened on the player's next map", async () => {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { readSeason } from "#models/TreasureMapInfo";
 import { TreasureMapSeasonRewardView } from "#views/TreasureMapSeasonRewardView";
@@ -8,7 +9,11 @@ import { answer } from "../server";
 import { givePracticeCatalogue, playerAt } from "./area_progress/playerAt";
 
 const ME = "wx_me";
-const maps = { treasure: { id: 7, name: "Long" }, event: { id: 8, name: "Short" } };
+const hunters = [ME];
+const maps = {
+  treasure: { id: 7, name: "Long", hunters },
+  event: { id: 8, name: "Short", hunters },
+};
 
 beforeEach(() => {
   givePracticeCatalogue();
@@ -42,6 +47,13 @@ test("who leaves a map for another tab comes back to the most relevant one", asy
   tap("[data-tabname='community']");
   await vi.waitFor(() => expect(document.querySelector(".switchButton")).toBeNull());
   expect((await open())()).toBe("Long");
+});
+
+test("a hunter who has been taken onto a map meanwhile finds it there", async () => {
+  Session.setUser(playerAt("windmill", { user: { sn_user_id: ME } }));
+  Dispatcher.on("session.updateUser", record => Session.updateUser(record));
+  answer("get/user/me", { sn_user_id: ME, maps, most_relevant_map: maps.event });
+  expect((await open())()).toBe("Short");
 });
 
 test("a season lists a reward that the player lacks, whatever the server writes for no", () => {

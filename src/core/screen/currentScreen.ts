@@ -1,6 +1,8 @@
 import type { NavigatePayload } from "#core/Dispatcher";
+import { contradictsRecord } from "#core/player/contradictsRecord";
 import { type PostOptions, RESTClient } from "#core/RESTClient";
 import { showLoader } from "#core/screen/showLoader";
+import { catchUp } from "#core/server/fetchPlayer";
 import type { Content } from "#utils/markup";
 
 interface Screen {
@@ -39,7 +41,8 @@ interface Question<Reply> extends Omit<PostOptions<Reply>, "success"> {
 
 /**
  * Asks the server for something that is shown on the present screen. Without an answer, and for a player who
- * has gone elsewhere meanwhile, there is no reply; a late failure isn't told elsewhere.
+ * has gone elsewhere meanwhile, there is no reply; a late failure isn't told elsewhere. If the reply contradicts
+ * the player's record, that is fetched first: nothing is drawn or asked by what friends have changed meanwhile.
  */
 export async function askHere<Reply>(
   path: string,
@@ -55,6 +58,10 @@ export async function askHere<Reply>(
     },
   });
   const answer = await reply;
+  if (answer && contradictsRecord(path, answer)) {
+    RESTClient.markOutdated();
+    await catchUp();
+  }
   endLoader();
   return answer;
 }

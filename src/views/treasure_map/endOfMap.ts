@@ -5,7 +5,7 @@ import { goTo, openAnew } from "#core/screen/goTo";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
-import type { TreasureMapRecord } from "#models/TreasureMapRecord";
+import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
 import { mapsOf } from "#models/TreasureMapSummary";
 import { sentence } from "#utils/markup";
 import { confirmAction } from "#utils/NativeUIUtil";
@@ -14,8 +14,20 @@ import { readNotes } from "#views/treasure_map/readNotes";
 /** The page of the map that comes to its end for the player. */
 interface Page {
   isOpen: () => boolean;
-  /** Shows how things stand. */
-  reload: () => unknown;
+  /** Shows how things stand, and a loader with this message until then. Resolves to the map, if it has come. */
+  reload: (message?: string) => Promise<TreasureMapRecord | undefined>;
+}
+
+/**
+ * Who leaves a map that friends have completed meanwhile loses its chest. So the map is fetched before the
+ * question, and nobody is asked who sees now that there is nothing to leave.
+ */
+async function askToGo(
+  { reload }: Page,
+  question: (map: TreasureMapRecord) => void,
+): Promise<void> {
+  const map = await reload("Loading...");
+  if (map && !map.is_complete && findSeat(map, getPlayer().get("sn_user_id"))) question(map);
 }
 
 /** The address after the player has left the map: the next of their maps, if they have one. */
@@ -36,7 +48,7 @@ export function claimMap(map: TreasureMapRecord, { reload }: Page): void {
       refusal: "Oops!",
       refusalText: "You have already claimed this reward.",
       success: () => showClaimed(map),
-      reload,
+      reload: () => reload(),
     },
   );
 }
@@ -61,31 +73,38 @@ function openChest(chest: ItemModel, address: string): void {
   goTo(address, { force: true, opened: () => openConvertible(chest, 1) });
 }
 
-export function claimConsolation(map: TreasureMapRecord, page: Page): void {
-  const isActivating = map.can_activate_consolation;
-  confirmAction({
-    title: "Claim consolation",
-    message: isActivating
-      ? "Are you sure you wish to activate consolation mode? You will be removed from the map and only receive the consolation prize. You will not be able to claim the chest if this map is completed."
-      : "Are you sure you wish to claim the consolation prize now? The more mice caught, the higher the consolation prize. You can also still complete the map to receive the full reward.",
-    confirm_btn_text: "Collect Consolation",
-    callback: () =>
-      goAway(map, isActivating ? "activate_consolation" : "discard", "treasuremap/activeMap", page),
+export const claimConsolation = (page: Page): Promise<void> =>
+  askToGo(page, map => {
+    const isActivating = map.can_activate_consolation;
+    confirmAction({
+      title: "Claim consolation",
+      message: isActivating
+        ? "Are you sure you wish to activate consolation mode? You will be removed from the map and only receive the consolation prize. You will not be able to claim the chest if this map is completed."
+        : "Are you sure you wish to claim the consolation prize now? The more mice caught, the higher the consolation prize. You can also still complete the map to receive the full reward.",
+      confirm_btn_text: "Collect Consolation",
+      callback: () =>
+        goAway(
+          map,
+          isActivating ? "activate_consolation" : "discard",
+          "treasuremap/activeMap",
+          page,
+        ),
+    });
   });
-}
 
-export function leaveMap(map: TreasureMapRecord, page: Page): void {
-  const { name, is_owner } = map;
-  const next = findNextAddress(map);
-  confirmAction({
-    title: is_owner ? "" : `Leave the ${name}`,
-    message: is_owner
-      ? `Are you sure you want to discard this ${name}? The map ownership will be transferred to another random hunter on this map.`
-      : `Are you sure you want to leave? You will not be able to collect the reward for this ${name} and you'll need to be re-invited you if you wish to join again.`,
-    confirm_btn_text: "Leave",
-    callback: () => goAway(map, "discard", next, page),
+export const leaveMap = (page: Page): Promise<void> =>
+  askToGo(page, map => {
+    const { name, is_owner } = map;
+    const next = findNextAddress(map);
+    confirmAction({
+      title: is_owner ? "" : `Leave the ${name}`,
+      message: is_owner
+        ? `Are you sure you want to discard this ${name}? The map ownership will be transferred to another random hunter on this map.`
+        : `Are you sure you want to leave? You will not be able to collect the reward for this ${name} and you'll need to be re-invited you if you wish to join again.`,
+      confirm_btn_text: "Leave",
+      callback: () => goAway(map, "discard", next, page),
+    });
   });
-}
 
 function goAway(
   { id }: TreasureMapRecord,
@@ -102,7 +121,7 @@ function goAway(
         readNotes.forget(id);
         if (isOpen()) openAnew(address);
       },
-      reload,
+      reload: () => reload(),
     },
   );
 }
