@@ -8,6 +8,7 @@ import { runAction } from "#core/server/runAction";
 import { UserSettings } from "#core/UserSettings";
 import type { UserModel } from "#models/UserModel";
 import { focusBox } from "#ui/focusBox";
+import { focusTitle } from "#ui/focusTitle";
 import { leaveTop } from "#ui/onTop";
 import { View } from "#ui/View";
 import { openHunt } from "#views/hunt/openHunt";
@@ -33,6 +34,8 @@ export class AppView extends View {
   private focused: HTMLElement | null = null;
   private readonly area = this.part(".appContent");
   private readonly backdrop = this.part(".loaderOverlay");
+  /** A box that goes on to something else, such as a chest that opens, is read out anew. */
+  private readonly boxes = new MutationObserver(() => this.keepFocus());
   private readonly overlays = new OverlayStack(this.area, shown => this.onOverlayChanged(shown));
 
   protected override taps = {
@@ -108,12 +111,27 @@ export class AppView extends View {
       part.toggleAttribute("inert", isCovered && !part.matches(".bottomTray"));
     if (isCovered) {
       focusBox(this.area);
+      this.focused ??= this.element;
+      this.boxes.observe(this.area, { childList: true, subtree: true });
       return;
     }
+    this.boxes.disconnect();
     // A box that leaves the screen light takes the focus, too.
-    if (this.element.classList.contains("hasOverlay")) return;
-    if (document.activeElement === document.body) this.focused?.focus({ preventScroll: true });
+    if (this.element.classList.contains("hasOverlay") || !this.focused) return;
+    if (document.activeElement === document.body) this.focused.focus({ preventScroll: true });
     this.focused = null;
+    this.keepFocus();
+  }
+
+  /** Whoever plays by ear or by keys goes on at the box on top or at the title, if what had the focus is gone. */
+  private keepFocus(): void {
+    const isLost = () => document.activeElement === document.body;
+    if (isLost())
+      this.later(COVER_DELAY, () => {
+        if (!isLost()) return;
+        if (this.backdrop.hidden) focusTitle(this.contentView?.element);
+        else focusBox(this.area);
+      });
   }
 
   /**
@@ -135,11 +153,14 @@ export class AppView extends View {
       Dispatcher.trigger("ui.leaveScreen");
       this.contentView?.close();
     }
+    // The first screen needs no focus, and it would cost the start a layout.
+    const isFirst = !this.contentView;
     this.contentView = view;
     this.contentUser = Session.getUser();
     this.area.prepend(view.render().element);
     this.element.classList.remove("loading");
     this.later(0, () => view.enterPage());
+    if (!isFirst) this.keepFocus();
   }
 
   private onFauxLinkClicked(link: HTMLElement, event: Event): void {

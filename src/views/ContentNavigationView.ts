@@ -18,11 +18,6 @@ export class ContentNavigationView extends View {
   }
 
   protected override content() {
-    return html`<h1 class="contentNavTitle" tabindex="-1">${this.title}</h1>`;
-  }
-
-  /** Moves the focus to the title: a keyboard and a screen reader begin the new screen with its name. */
-  focusTitle(): void {
-    this.element.querySelector<HTMLElement>(".contentNavTitle")?.focus({ preventScroll: true });
+    return html`<h1 class="contentNavTitle">${this.title}</h1>`;
   }
 }

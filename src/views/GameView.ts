@@ -6,6 +6,7 @@ import {
 } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { gameFrame } from "#templates/views/GameView";
+import { focusTitle } from "#ui/focusTitle";
 import { View } from "#ui/View";
 import { loadQuietly } from "#utils/quietMoment";
 import type { PlayableView } from "#views/AppView";
@@ -38,6 +39,8 @@ export class GameView extends View implements PlayableView {
     this.scroller.id = "scroller";
     this.scroller.className = "scroller";
     this.tray.className = "bottomTray";
+    // A screen reader says what comes up here.
+    this.tray.setAttribute("role", "status");
     this.gears.id = "pull";
     this.gears.className = "pull";
 
@@ -107,7 +110,7 @@ export class GameView extends View implements PlayableView {
       // The title gets no focus if a search field has taken it already. The first screen needs none, and it
       // would cost the start a layout.
       if (displaced && this.contentView === view && !view.element.contains(document.activeElement))
-        this.contentNavigation.focusTitle();
+        focusTitle(this.contentNavigation.element);
     });
   }
 

@@ -30,7 +30,7 @@ interface Scene {
 }
 
 export const huntScene = (scene: Scene): TemplateResult => html`
-  <div class="resultBox ${scene.footprints ? "quick" : ""} ${scene.phases}">
+  <div class="resultBox ${scene.footprints ? "quick" : ""} ${scene.phases}" role="dialog">
     <div class="huntingScene">
       ${scene.footprints ? quickScene(scene) : fullScene(scene)}
       <p class="footerText" role="status">${scene.footer}</p>
@@ -93,7 +93,7 @@ const backdrop = (scenery: string, isWide: boolean): TemplateResult => html`
   </div>`;
 
 const noticeOf = (notice: Notice): TemplateResult => html`
-  <div class="huntNotice card">
+  <div class="huntNotice card" role="alert">
     ${
       notice.kind === "linked"
         ? html`<p>You were taken on a hunt <b>${notice.elapsed}</b> ago by:</p>

@@ -33,7 +33,7 @@ interface Promotion {
  * one.
  */
 export const levelUp = ({ hunter, title, former, lands }: Promotion): TemplateResult => html`
-  <div class="levelUp" role="dialog" aria-labelledby="levelUpTitle">
+  <div class="levelUp" role="dialog">
     <div class="feast">
       <img class="feastPicture" src="data:image/svg+xml,${encodeURIComponent(feast(hunter.sn_user_id))}" alt="">
       <span class="hero">${hunterPicture(hunter)}</span>
@@ -42,7 +42,7 @@ export const levelUp = ({ hunter, title, former, lands }: Promotion): TemplateRe
         <span class="gained">${picture(title?.icon, title?.name, "medal")}</span>
       </div>
       <div class="cloth">
-        <h1 id="levelUpTitle">Congrats!</h1>
+        <h1>Congrats!</h1>
         <p>You've been promoted to:</p>
         <h2 class="newTitle">${markup(title?.name)}</h2>
       </div>

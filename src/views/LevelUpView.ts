@@ -20,6 +20,10 @@ export class LevelUpView extends View {
 
   constructor({ extraClassName = "" } = {}) {
     super(`levelUpView overlay ${extraClassName}`);
+  }
+
+  /** The view may have waited behind a hunt, which has put its sounds away when it closed. */
+  protected override begin(): void {
     preloadFX(VICTORY_HORNS, "audio/victory_horns.mp3");
   }
 

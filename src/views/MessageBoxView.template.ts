@@ -8,8 +8,7 @@ import "./MessageBoxView.css";
 type Box = Omit<MessageBoxOptions, "view"> & { view?: HTMLElement };
 
 export const messageBox = (box: Box): TemplateResult => html`
-  <div class="messageBox ${box.extraMessageBoxClassName ?? ""}" role="dialog"
-    aria-labelledby=${box.title || box.view ? "messageBoxTitle" : "messageBoxText"}>
+  <div class="messageBox ${box.extraMessageBoxClassName ?? ""}" role="dialog">
     <div class="messageBoxContent">${box.view ? html`${heading(box)} ${box.view}` : text(box)}</div>
     ${
       box.showCloseButton === false
@@ -22,7 +21,7 @@ const heading = ({ title }: Box): Content => (title ? popupTitle(title) : nothin
 
 const text = ({ message, ...box }: Box): Content => html`
   ${heading(box)}
-  ${message ? html`<div class="message" id="messageBoxText">${message}</div>` : nothing}
+  ${message ? html`<div class="message">${message}</div>` : nothing}
   ${box.buttonText ? html`<div class="buttonsRow">${buttons(box)}</div>` : nothing}`;
 
 const buttons = (box: Box): TemplateResult[] => [

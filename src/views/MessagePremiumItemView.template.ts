@@ -10,7 +10,6 @@ import shield from "~icons/gold/checked-shield";
 import "./MessagePremiumItemView.css";
 
 interface Product {
-  isPage: boolean;
   name: string | undefined;
   price: string | undefined;
   facts: RewardFacts;
@@ -21,7 +20,7 @@ interface Product {
 }
 
 export const premiumItem = ({ facts, offer, ...product }: Product): TemplateResult => html`
-  <h2 class="title" id=${product.isPage ? nothing : "messageBoxTitle"}>${markup(product.name)}</h2>
+  <h2 class="title">${markup(product.name)}</h2>
   <div class="portrait">${picture(facts.picture, product.name, "gold")}</div>
   ${facts.owned === undefined ? nothing : html`<p>You have: <b>${numberFormat(facts.owned)}</b></p>`}
   ${facts.weapon ? skinOf(facts.weapon) : nothing}

@@ -10,12 +10,6 @@ import { time, toShortCountDown } from "#utils/DateUtil";
 import { getPromotionFor } from "#utils/IAPPromotionsUtil";
 import { describeReward } from "#views/premium_shop/describeReward";
 
-interface Options {
-  model: DonationRewardModel;
-  /** The product stands on a page of its own, which has another title. */
-  isPage?: boolean;
-}
-
 /**
  * A product for real money: what it contains, and the button that pays. `showPremiumItem` shows it in a box.
  */
@@ -36,7 +30,7 @@ export class MessagePremiumItemView extends View {
   /** The words over the tile that was tapped last. */
   private bubble: { text: string; left: number } | undefined;
 
-  constructor(private readonly options: Options) {
+  constructor(private readonly options: { model: DonationRewardModel }) {
     super("premiumItemView twoColumnBox");
     this.listenTo(options.model, "change:price", this.redraw);
     this.listenTo(this.user.getInventory(), "update", this.redraw);
@@ -46,9 +40,8 @@ export class MessagePremiumItemView extends View {
   }
 
   protected override content() {
-    const { model, isPage = false } = this.options;
+    const { model } = this.options;
     return premiumItem({
-      isPage,
       name: model.get("name"),
       price: model.get("price"),
       facts: describeReward(model, this.user),

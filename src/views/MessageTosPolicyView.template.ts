@@ -8,7 +8,7 @@ import "./MessageTosPolicyView.css";
 
 export const tosPolicy = html`
   <span class="seal">${drawing(seal)}</span>
-  <p id="messageBoxTitle">To continue playing, you need to confirm that you agree to our Terms of Service and have read
+  <p>To continue playing, you need to confirm that you agree to our Terms of Service and have read
     our Privacy Policy.</p>
   ${outsideLink(globals.termsOfServiceLink, "Terms of Service")}
   ${outsideLink(globals.privacyPolicyLink, "Privacy Policy")}

@@ -12,7 +12,16 @@ const heard = vi.hoisted(() => {
 import { type SettingKey, UserSettings } from "#core/UserSettings";
 import { globals } from "#globals";
 import { play, preloadAmbientMusic, preloadFX, setAmbientMusic, unload } from "#utils/SoundUtil";
-import { CLICK, HORN, JOIN_THE_HUNT, MAIN_THEME, SNAP, SNEAK_3 } from "#vars/AudioIdentifiers";
+import {
+  CLICK,
+  HORN,
+  JOIN_THE_HUNT,
+  MAIN_THEME,
+  SNAP,
+  SNEAK_3,
+  VICTORY_HORNS,
+} from "#vars/AudioIdentifiers";
+import { LevelUpView } from "#views/LevelUpView";
 import { answer } from "../server";
 
 const switchTo = (isEnabled: boolean, ...keys: SettingKey[]) => {
@@ -38,6 +47,15 @@ test.each<[off: SettingKey[], audible: string[]]>([
   switchTo(false, ...off);
   for (const identifier of [CLICK, HORN, SNAP, SNEAK_3, "open_gift_success"]) play(identifier);
   expect(heard).toEqual(audible.map(identifier => `play ${identifier}`));
+});
+
+test("a promotion that has waited behind a hunt has its fanfare", () => {
+  const promotion = new LevelUpView();
+  unload(VICTORY_HORNS);
+  heard.length = 0;
+  promotion.render().enterPage();
+  expect(heard).toEqual(["load victory_horns", "play victory_horns"]);
+  unload(VICTORY_HORNS);
 });
 
 describe("the track behind the game", () => {

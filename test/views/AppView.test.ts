@@ -172,6 +172,43 @@ test("the focus goes into a box, and back to where it was", async () => {
   expect(document.activeElement).toBe(horn);
 });
 
+test("what can't get the focus back leaves it to the screen's title, as a new page does", async () => {
+  vi.useFakeTimers();
+  const fill = async (page: Element | null, content: string) => {
+    if (page) page.innerHTML = content;
+    await vi.advanceTimersByTimeAsync(200);
+  };
+  await fill(put(Frame), "<h1>Camp</h1><button>Horn</button>");
+  expect(document.activeElement).toBe(document.body);
+  const horn = app.element.querySelector("button");
+  horn?.focus();
+  Dispatcher.trigger("ui.showMessageBox", { title: "Caught", overlay: true });
+  await vi.advanceTimersByTimeAsync(100);
+  horn?.remove();
+  Dispatcher.trigger("ui.removeMessageBox");
+  await vi.advanceTimersByTimeAsync(200);
+  expect(document.activeElement?.textContent).toBe("Camp");
+  await fill(put(Page), "<h1>Map</h1>");
+  expect(document.activeElement?.textContent).toBe("Map");
+});
+
+test("a box that goes on to something else is read out anew", async () => {
+  vi.useFakeTimers();
+  put(Frame);
+  const chest = new View();
+  chest.element.innerHTML = "<h2>A chest</h2><button>Open</button>";
+  showPopup(chest);
+  await vi.advanceTimersByTimeAsync(100);
+  chest.element.querySelector("button")?.focus();
+  chest.element.innerHTML = "<h2>You found</h2><p>3 <b>Flour</b></p>";
+  await vi.advanceTimersByTimeAsync(200);
+  const box = document.activeElement;
+  expect([box?.getAttribute("aria-label"), box?.getAttribute("aria-description")]).toEqual([
+    "You found",
+    "3 Flour.",
+  ]);
+});
+
 test("the focus goes back from a box that leaves the screen light", async () => {
   vi.useFakeTimers();
   const page = put(Frame) as HTMLElement;

@@ -13,7 +13,7 @@ type Place = Partial<EnvironmentRecord> | undefined;
 
 export const huntingTips = (place: Place): TemplateResult => html`
   <div class="rezuv">${drawing(rezuv)}</div>
-  <h2 id="messageBoxTitle">Rezuv's Helpful<br>Hunting Tips</h2>
+  <h2>Rezuv's Helpful<br>Hunting Tips</h2>
   <p class="placeName">${markup(place?.name)}</p>
   <div class="tips">${markup(stripLinkTags(place?.hunting_tips))}</div>`;
 

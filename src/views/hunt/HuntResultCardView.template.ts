@@ -1,5 +1,4 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { ifDefined } from "lit-html/directives/if-defined.js";
 import type { ToasterConfig } from "#core/Dispatcher";
 import type { HuntActivity, HuntOutcome } from "#models/HuntOutcome";
 import type { Badge } from "#models/UserMouseModel";
@@ -35,10 +34,9 @@ interface Caught extends Card {
 }
 
 export const caughtCard = (card: Caught): TemplateResult => html`
-  <article class="huntCard caught card" role="dialog" aria-labelledby="huntResultTitle">
-    <h2 class="title" id="huntResultTitle">${card.title}</h2>
-    ${linkTo(card.href, "mouseName", markup(card.name))}
-    <div class="catchStand">${linkTo(card.href, "mousePicture", picture(card.image, card.name, "wood"), "Mouse")}</div>
+  <article class="huntCard caught card" role="dialog">
+    <h2 class="title">${card.title} ${linkTo(card.href, "mouseName", markup(card.name))}</h2>
+    <div class="catchStand" aria-hidden="true">${linkTo(card.href, "mousePicture", picture(card.image, card.name, "wood"), -1)}</div>
     <h3 class="caption">Reward:</h3>
     <div class="huntRewards">
       <p class="panel">${drawing(coins)} ${rollingNumber(card.gold)} gold</p>
@@ -74,8 +72,8 @@ interface Missed extends Card {
 }
 
 export const missedCard = (card: Missed): TemplateResult => html`
-  <article class="huntCard missed card" role="dialog" aria-labelledby="huntResultTitle">
-    <h2 class="title" id="huntResultTitle">${card.title}</h2>
+  <article class="huntCard missed card" role="dialog">
+    <h2 class="title">${card.title}</h2>
     <p>Your bait was stolen by ${card.article}</p>
     <p class="mouseName">${markup(card.name)}</p>
     <div class="escapedMouse ${card.isLandscape ? "landscape" : ""}">
@@ -125,8 +123,8 @@ export function unattractedBox({ outcome, ...card }: Card & { outcome: HuntOutco
   if (!(outcome in UNATTRACTED)) return nothing;
   const { className, stamp, message } = UNATTRACTED[outcome as keyof typeof UNATTRACTED];
   return html`
-    <article class="huntCard unattracted card ${className}" role="dialog" aria-labelledby="huntResultTitle">
-      <h2 class="title" id="huntResultTitle">${card.title}</h2>
+    <article class="huntCard unattracted card ${className}" role="dialog">
+      <h2 class="title">${card.title}</h2>
       <p>${message}</p>
       <div class="refusedCheese">${drawnTile(cheese, "night")} <b class="stamped">${stamp}</b></div>
       ${buttonsRow(card)}
@@ -140,10 +138,11 @@ const linkTo = (
   href: string | undefined,
   className: string,
   content: Content,
-  label?: string,
+  /** -1: keys pass it over. */
+  tabindex = 0,
 ): TemplateResult =>
   href
-    ? html`<a class=${className} href=${href} aria-label=${ifDefined(label)}>${content}</a>`
+    ? html`<a class=${className} href=${href} tabindex=${tabindex}>${content}</a>`
     : html`<span class=${className}>${content}</span>`;
 
 export const crownToaster = (crownName: Badge, catches: number, name = ""): ToasterConfig => ({

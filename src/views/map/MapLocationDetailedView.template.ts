@@ -46,7 +46,7 @@ export const locationSheet = (sheet: Sheet): TemplateResult => html`
     <span class="spot">${pin(sheet.mobile_header)}</span>
     <div class="way">${way(sheet)}</div>
   </div>
-  <section class="sheetBody parchment" role="dialog" aria-label="Location">
+  <section class="sheetBody parchment">
     ${tabRow(TABS, sheet.friends ? "friends" : "overview")}
     <div class="sheetContent">${sheet.friends ? friendList(sheet.friends, sheet.numMice) : overview(sheet)}</div>
   </section>
@@ -77,7 +77,7 @@ const overview = (sheet: Sheet): TemplateResult => html`
   <ul class="shops">
     ${SHOPS.map(([flag, name, drawing]) => {
       const isAvailable = sheet[flag];
-      return html`<li class=${isAvailable ? "available" : ""}>${drawnTile(drawing)} <span>${name}</span></li>`;
+      return html`<li class=${isAvailable ? "available" : ""} aria-hidden=${!isAvailable}>${drawnTile(drawing)} <span>${name}</span></li>`;
     })}
   </ul>
   <div class="description">${markup(sheet.description)}</div>`;

@@ -48,6 +48,7 @@ export class MapLocationDetailedView extends View {
 
   constructor(private readonly options: Options) {
     super("mapLocationDetailedView hide");
+    this.element.setAttribute("role", "dialog");
     const { user } = options;
     this.listenTo(user, "change:title_id", this.redraw);
     this.listenTo(user, "change:environment_id", () => this.dismiss());

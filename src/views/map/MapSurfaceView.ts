@@ -44,6 +44,8 @@ export class MapSurfaceView extends View {
     super("mapViewPort");
     const { element } = this;
     element.tabIndex = 0;
+    element.setAttribute("role", "group");
+    element.setAttribute("aria-label", "Map");
     element.addEventListener("pointerdown", event => this.onDown(event));
     element.addEventListener("pointermove", event => this.onMove(event));
     element.addEventListener("pointerup", event => this.onUp(event));

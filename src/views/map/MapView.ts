@@ -6,6 +6,8 @@ import { EnvironmentModel } from "#models/EnvironmentModel";
 import { type EnvironmentStats, statusOf } from "#models/EnvironmentStats";
 import type { UserModel } from "#models/UserModel";
 import { mapArea, mapPage, TILE, type Tile } from "#templates/views/map/MapView";
+import { focusBox } from "#ui/focusBox";
+import { focusTitle } from "#ui/focusTitle";
 import { layOnTop } from "#ui/onTop";
 import { View } from "#ui/View";
 import { stringPadLeft } from "#utils/StringUtil";
@@ -120,10 +122,14 @@ export class MapView extends View implements PlayableView {
       isGone();
       this.sheet = undefined;
       this.render();
+      if (!this.isClosed) focusTitle(this.element);
     });
     this.sheet = sheet.render();
     this.render();
-    this.surface.flyTo(spotOf(model), sheet.getSpot(), () => sheet.show());
+    this.surface.flyTo(spotOf(model), sheet.getSpot(), () => {
+      sheet.show();
+      focusBox(this.element);
+    });
   }
 
   private showList(isShown: boolean): void {

@@ -11,7 +11,7 @@ export class PremiumItemPageView extends View {
 
   constructor(model: DonationRewardModel) {
     super("screen");
-    this.item = this.addChild(new MessagePremiumItemView({ model, isPage: true })).render();
+    this.item = this.addChild(new MessagePremiumItemView({ model })).render();
   }
 
   protected override content() {

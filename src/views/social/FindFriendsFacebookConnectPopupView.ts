@@ -13,7 +13,7 @@ export class FindFriendsFacebookConnectPopupView extends View {
 
   protected override content() {
     return html`
-      <p id="messageBoxTitle">Please connect your facebook account to continue with this feature.</p>
+      <p>Please connect your facebook account to continue with this feature.</p>
       ${this.button.render().element}`;
   }
 }

@@ -27,7 +27,7 @@ interface Board {
 export const corkboard = (board: Board): TemplateResult => html`
   <div class=${board.isPage ? "card board" : "board"}>
     <header>
-      <h2 class="title" id=${board.isPage ? nothing : "messageBoxTitle"}>Cork Board</h2>
+      <h2 class="title">Cork Board</h2>
       ${
         board.messages.some(
           message => message.can_delete && !board.takenOff.has(message.message_id),

@@ -1,0 +1,25 @@
+import { expect, test } from "vitest";
+import { focusBox } from "#ui/focusBox";
+
+test.each([
+  [
+    "<h2>You caught a <a>Pirate</a></h2><p>Reward:</p><ul><li><b>180</b> gold</li><li>2 Flour</li></ul><button>OK</button>",
+    "You caught a Pirate",
+    "Reward: 180 gold. 2 Flour.",
+  ],
+  ["<div>Open the map<br>to travel.</div><button>Next</button>", "Open the map to travel.", ""],
+  [
+    `<h2>Price</h2><span>Gold</span><b aria-label="1,200"><i>1</i><i>2</i></b> <i aria-hidden="true">!</i>`,
+    "Price",
+    "Gold 1,200",
+  ],
+])(
+  "a box is called by its heading, and tells the rest without its buttons: %s",
+  (content, name, told) => {
+    document.body.innerHTML = `<section role="dialog">${content}</section>`;
+    focusBox(document.body);
+    const { activeElement } = document;
+    expect(activeElement?.getAttribute("aria-label")).toBe(name);
+    expect(activeElement?.getAttribute("aria-description")).toBe(told);
+  },
+);
