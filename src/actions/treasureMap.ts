@@ -1,5 +1,7 @@
 import { getPlayer } from "#core/player/getPlayer";
-import { askHere } from "#core/screen/currentScreen";
+import { askHere, type Question } from "#core/screen/currentScreen";
+import { goTo } from "#core/screen/goTo";
+import { showBox } from "#core/screen/showBox";
 import type { Check } from "#core/server/findOut";
 import { lookUp } from "#core/server/lookUp";
 import { type Action, runAction } from "#core/server/runAction";
@@ -106,7 +108,7 @@ const PROOFS: {
 const not = (isSo: boolean | undefined): boolean | undefined =>
   isSo === undefined ? undefined : !isSo;
 
-export interface MapAction extends Omit<Action, "data" | "refused" | "failed"> {
+export interface MapAction extends Omit<Action, "data" | "failed"> {
   /** Title of the box for a player whom the staff keep from maps. Without it the general answer comes. */
   restriction?: string;
 }
@@ -129,6 +131,35 @@ export const actOnMap = <Name extends keyof MapActions>(
   });
 };
 
+/**
+ * Withdraws the player's request for a seat. If they have got the seat meanwhile, it leads to the map; `refused`
+ * runs when there is no request for any other reason.
+ */
+export function cancelRequest(
+  treasure_map_id: number,
+  { refused, ...answers }: Required<Pick<MapAction, "message" | "success" | "refused">>,
+): void {
+  actOnMap(
+    "cancel_invite_request",
+    { treasure_map_id },
+    {
+      ...answers,
+      refused: async reason => {
+        const map = await fetchMap(treasure_map_id, {
+          message: answers.message,
+          is_recoverable: true,
+        });
+        if (map && findSeat(map, getPlayer().get("sn_user_id")))
+          goTo(`treasuremap/id/${treasure_map_id}`, { opened: showAccepted });
+        else if (map) refused(reason);
+      },
+    },
+  );
+}
+
+const showAccepted = (): void =>
+  showBox("Treasure Maps", "Your request was accepted: you are on this map now.");
+
 export const explainMapRestriction = (title: string) =>
   explainRestriction(
     title,
@@ -138,7 +169,7 @@ export const explainMapRestriction = (title: string) =>
 /** Fetches a map for the open screen. A failure isn't told elsewhere. */
 export function fetchMap(
   id: number | string,
-  options: { message?: string | undefined; is_recoverable?: boolean } = {},
+  options: Omit<Question<TreasureMapRecord>, "read"> = {},
 ): Promise<TreasureMapRecord | undefined> {
   return askHere(pathOf(id), { read: readTreasureMap, ...options });
 }

@@ -1,4 +1,4 @@
-import { actOnMap, explainMapRestriction } from "#actions/treasureMap";
+import { actOnMap, explainMapRestriction, fetchMap } from "#actions/treasureMap";
 import { openScreen } from "#controllers/openScreen";
 import { getPlayer } from "#core/player/getPlayer";
 import { openedMap } from "#core/player/openedMap";
@@ -141,13 +141,17 @@ const search = {
   search_term: ["name", "environment_name"],
 } as const;
 
-async function makeInviteList(map: TreasureMapRecord): Promise<View | undefined> {
-  const asked = await askAbout(
-    "get/treasuremaphunterinvitelist",
-    readInvitableHunters,
-    "Treasure Map Invites Unavailable",
-    { treasure_map_id: map.id },
-  );
+async function makeInviteList(opened: TreasureMapRecord): Promise<View | undefined> {
+  const [asked, map = opened] = await Promise.all([
+    askAbout(
+      "get/treasuremaphunterinvitelist",
+      readInvitableHunters,
+      "Treasure Map Invites Unavailable",
+      { treasure_map_id: opened.id },
+    ),
+    // Hunters who have left the map meanwhile can be invited again.
+    fetchMap(opened.id, { error: () => {} }),
+  ]);
   const reply = asked && (await askHere("get/team/me", { read: readTeam, is_recoverable: true }));
   if (!reply) return undefined;
   const team = Object.keys(reply.team?.members ?? {});
@@ -187,7 +191,7 @@ async function makeInviteList(map: TreasureMapRecord): Promise<View | undefined>
       map_num_maps_dusted: { name: "Maps Dusted", sort_order: "desc" },
       is_invited: { name: "Invited", sort_order: "desc" },
     },
-    onRowClicked: ({ snuid, callback, ended }) =>
+    onRowClicked: ({ snuid, callback, ended, reload }) =>
       actOnMap(
         "invite",
         { treasure_map_id: map.id, sn_user_id: snuid },
@@ -196,6 +200,7 @@ async function makeInviteList(map: TreasureMapRecord): Promise<View | undefined>
           restriction: "Treasure Map Unavailable",
           success: callback,
           ended,
+          reload,
         },
       ),
   });

@@ -32,6 +32,9 @@ interface Page {
   numUnread: number;
 }
 
+export const COMPLETED =
+  "Congratulations! You and your friends completed this map and earned a reward!";
+
 export function treasureMap(page: Page): TemplateResult {
   const { map, user } = page;
   const me = user.get("sn_user_id");
@@ -306,12 +309,7 @@ function item(type: string, finder?: string): TemplateResult | typeof nothing {
 }
 
 function end(map: TreasureMapRecord): TemplateResult | typeof nothing {
-  if (map.is_complete)
-    return action(
-      "Congratulations! You and your friends completed this map and earned a reward!",
-      "Claim Reward",
-      "claimButton gold",
-    );
+  if (map.is_complete) return action(COMPLETED, "Claim Reward", "claimButton gold");
   if (map.consolation_mode)
     return action(
       "The map owner has activated Consolation Mode and left the map. You can stop following this treasure map at any time and claim the consolation prize.",

@@ -1,4 +1,5 @@
-import { actOnMap } from "#actions/treasureMap";
+import { actOnMap, cancelRequest } from "#actions/treasureMap";
+import { showReason } from "#core/screen/showBox";
 import type { CommunityMapListing } from "#models/TreasureMapRecord";
 import { communityMap } from "#templates/views/TreasureMapCommunityMapRowView";
 import { ask } from "#ui/ask";
@@ -44,19 +45,19 @@ export class TreasureMapCommunityMapRowView extends View<{ click: [tap: unknown]
   private cancel(): void {
     const { map } = this;
     const answers = { yes: "Yes", yesClassName: "red medium fluid", no: "No" };
+    const end = () => {
+      map.is_requested = false;
+      this.render();
+    };
     ask("Cancel Map Request", "Cancel this treasure map request?", answers, () =>
-      actOnMap(
-        "cancel_invite_request",
-        { treasure_map_id: map.map_id },
-        {
-          message: "Canceling request...",
-          refusal: "Oops",
-          success: () => {
-            map.is_requested = false;
-            this.render();
-          },
+      cancelRequest(map.map_id, {
+        message: "Canceling request...",
+        success: end,
+        refused: reason => {
+          end();
+          showReason("Oops", reason || "You have already cancelled this request.");
         },
-      ),
+      }),
     );
   }
 }

@@ -1,7 +1,7 @@
 import { markHunter } from "#actions/markHunter";
-import { actOnMap } from "#actions/treasureMap";
+import { actOnMap, fetchMap } from "#actions/treasureMap";
 import { globals } from "#globals";
-import type { InvitableHunterRecord } from "#models/TreasureMapRecord";
+import { findSeat, type InvitableHunterRecord } from "#models/TreasureMapRecord";
 import { answers } from "#ui/answers";
 import { ask } from "#ui/ask";
 import { View } from "#ui/View";
@@ -21,6 +21,8 @@ export interface InviteTap {
   callback: () => void;
   /** Runs in every case. */
   ended: () => void;
+  /** Shows what has become of the hunter, if the invitation wasn't sent. */
+  reload: () => void;
 }
 
 export class TreasureMapHunterInviteRowView extends View<{ click: [tap: InviteTap] }> {
@@ -65,7 +67,18 @@ export class TreasureMapHunterInviteRowView extends View<{ click: [tap: InviteTa
         this.render();
       },
       ended: () => this.show(false),
+      reload: () => this.reload(),
     });
+  }
+
+  /** The hunter may have come onto the map meanwhile, or left it. */
+  private async reload(): Promise<void> {
+    const { hunter } = this;
+    const map = await fetchMap(hunter.map_id, { error: () => {} });
+    if (!map) return;
+    hunter.on_map = findSeat(map, hunter.sn_user_id) !== undefined;
+    hunter.is_invited = map.pending_hunters.includes(hunter.sn_user_id);
+    this.render();
   }
 
   private show(isBusy: boolean): void {
@@ -89,6 +102,7 @@ export class TreasureMapHunterInviteRowView extends View<{ click: [tap: InviteTa
             hunter.is_invited = false;
             this.render();
           },
+          reload: () => this.reload(),
         },
       ),
     );

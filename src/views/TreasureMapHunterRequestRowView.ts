@@ -1,6 +1,7 @@
 import { markHunter } from "#actions/markHunter";
-import { actOnMap } from "#actions/treasureMap";
-import type { MapJoinRequest } from "#models/TreasureMapRecord";
+import { actOnMap, fetchMap } from "#actions/treasureMap";
+import { showBox } from "#core/screen/showBox";
+import { findSeat, type MapJoinRequest } from "#models/TreasureMapRecord";
 import { answers } from "#ui/answers";
 import { View } from "#ui/View";
 import { mapHunterRow } from "#views/treasure_map/mapHunterRow";
@@ -9,7 +10,7 @@ import { mapHunterRow } from "#views/treasure_map/mapHunterRow";
 interface JoinRequest extends MapJoinRequest {
   sn_user_id: string;
   map_id: number;
-  /** The answer of the map's owner. */
+  /** The answer of the map's owner, or what has become of the request without one. */
   answer?: string;
 }
 
@@ -37,7 +38,7 @@ export class TreasureMapHunterRequestRowView extends View<{ click: [tap: unknown
       { ...this.request, place: { name: environment_name, icon: environment_icon } },
       answers({
         given: answer,
-        isNo: answer === "Declined",
+        isNo: answer !== "Accepted",
         buttons: answer
           ? []
           : [
@@ -60,12 +61,21 @@ export class TreasureMapHunterRequestRowView extends View<{ click: [tap: unknown
       { treasure_map_id: map_id, sn_user_id },
       {
         message,
-        refusal: "Oops",
-        refusalText,
+        refused: () => this.explain(refusalText),
         restriction: "Treasure Map Unavailable",
         success: () => this.show(answer),
       },
     );
+  }
+
+  /** Shows why the server refuses the answer: mostly because the hunter doesn't ask any more. */
+  private async explain(refusalText: string): Promise<void> {
+    const { map_id, sn_user_id } = this.request;
+    const map = await fetchMap(map_id, { message: "Loading...", is_recoverable: true });
+    if (!map) return;
+    if (findSeat(map, sn_user_id)) this.show("Accepted");
+    else if (Object.hasOwn(map.requested_hunters, sn_user_id)) showBox("Oops", refusalText);
+    else this.show("Withdrawn");
   }
 
   private show(answer: string): void {

@@ -1,7 +1,8 @@
-import { actOnMap } from "#actions/treasureMap";
+import { actOnMap, cancelRequest } from "#actions/treasureMap";
 import { getPlayer } from "#core/player/getPlayer";
 import { askHere } from "#core/screen/currentScreen";
 import { goTo } from "#core/screen/goTo";
+import { showBox } from "#core/screen/showBox";
 import {
   type MapInvite,
   readMapInvites,
@@ -93,17 +94,14 @@ export class TreasureMapInviteView extends View {
   private cancel({ dataset }: HTMLElement): void {
     const answers = { yes: "Yes", yesClassName: "red medium fluid", no: "No" };
     ask("Treasure Maps", "Cancel this treasure map request?", answers, () =>
-      actOnMap(
-        "cancel_invite_request",
-        { treasure_map_id: Number(dataset.id) },
-        {
-          message: "Loading...",
-          refusal: "Oops!",
-          refusalText: "You have already cancelled this request.",
-          success: () => this.reloadRequests(),
-          reload: () => this.reloadRequests(),
+      cancelRequest(Number(dataset.id), {
+        message: "Loading...",
+        success: () => this.reloadRequests(),
+        refused: () => {
+          this.reloadRequests();
+          showBox("Oops!", "You have already cancelled this request.");
         },
-      ),
+      }),
     );
   }
 

@@ -153,8 +153,8 @@ test("nobody leaves a map that friends have completed meanwhile: its chest is th
   answer("get/treasuremap/7", { ...MAP, is_complete: true });
   answer("get/user/me", { sn_user_id: ME });
   tap(".leaveButton");
-  await vi.waitFor(() => expect(has(".claimButton")).toBe(true));
-  expect(asked).not.toHaveBeenCalled();
+  await vi.waitFor(() => expect(boxes.at(-1)?.buttonText).toBe("Claim Reward"));
+  expect([has(".claimButton"), asked.mock.calls]).toEqual([true, []]);
 });
 
 test("a claimed chest is opened on the player's next map", async () => {

@@ -34,7 +34,7 @@ export function ifStillHere(leadOn: () => void): () => void {
   };
 }
 
-interface Question<Reply> extends Omit<PostOptions<Reply>, "success"> {
+export interface Question<Reply> extends Omit<PostOptions<Reply>, "success"> {
   /** What the loader says. Absent: the screen itself shows that something is to come. */
   message?: Content;
 }

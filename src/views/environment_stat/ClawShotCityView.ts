@@ -1,5 +1,6 @@
 import { openItem } from "#actions/openItem";
 import { buyProduct } from "#actions/trade";
+import { fetchMap } from "#actions/treasureMap";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
@@ -12,6 +13,7 @@ import { clawShotCity, hints } from "#templates/views/environment_stat/ClawShotC
 import { showRewards } from "#ui/rewards";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
+import { askToGo } from "#views/treasure_map/endOfMap";
 
 const QUEST = "special_treasure_map";
 const POSTER = "wanted_poster_convertible";
@@ -109,20 +111,23 @@ export class ClawShotCityView extends HeadsUpDisplayView<ClawShotCityLocationSta
     });
   }
 
-  private askToDiscard(): void {
+  private async askToDiscard(): Promise<void> {
     const id = mapsOf(this.model).poster?.id;
-    confirmAction({
-      title: "Discard Wanted Poster",
-      message:
-        "Are you sure you want to discard this Wanted Poster? Any followers will be removed, and any progress will be lost.",
-      confirm_btn_text: "Discard",
-      callback: () =>
-        this.postActionQuest("discard", QUEST, {
-          data: id === undefined ? {} : { treasure_map_id: id },
-          refusal: "Couldn't discard poster",
-          refusalText: NOT_FOLLOWING,
-        }),
-    });
+    const discard = () =>
+      confirmAction({
+        title: "Discard Wanted Poster",
+        message:
+          "Are you sure you want to discard this Wanted Poster? Any followers will be removed, and any progress will be lost.",
+        confirm_btn_text: "Discard",
+        callback: () =>
+          this.postActionQuest("discard", QUEST, {
+            data: id === undefined ? {} : { treasure_map_id: id },
+            refusal: "Couldn't discard poster",
+            refusalText: NOT_FOLLOWING,
+          }),
+      });
+    if (id === undefined) discard();
+    else askToGo(await fetchMap(id, { message: "Loading..." }), () => this.claim(), discard);
   }
 
   private claim(): void {

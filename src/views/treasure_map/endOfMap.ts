@@ -7,6 +7,8 @@ import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { findSeat, type TreasureMapRecord } from "#models/TreasureMapRecord";
 import { mapsOf } from "#models/TreasureMapSummary";
+import { COMPLETED } from "#templates/views/TreasureMapActiveView";
+import { ask } from "#ui/ask";
 import { sentence } from "#utils/markup";
 import { confirmAction } from "#utils/NativeUIUtil";
 import { readNotes } from "#views/treasure_map/readNotes";
@@ -19,15 +21,17 @@ interface Page {
 }
 
 /**
- * Who leaves a map that friends have completed meanwhile loses its chest. So the map is fetched before the
- * question, and nobody is asked who sees now that there is nothing to leave.
+ * Asks whether to leave a map that was just fetched. Friends may have completed it meanwhile, and who leaves it then
+ * loses the chest: that is offered instead.
  */
-async function askToGo(
-  { reload }: Page,
+export function askToGo(
+  map: TreasureMapRecord | undefined,
+  claim: () => void,
   question: (map: TreasureMapRecord) => void,
-): Promise<void> {
-  const map = await reload("Loading...");
-  if (map && !map.is_complete && findSeat(map, getPlayer().get("sn_user_id"))) question(map);
+): void {
+  if (!map || !findSeat(map, getPlayer().get("sn_user_id"))) return;
+  if (map.is_complete) ask(map.name, COMPLETED, { yes: "Claim Reward" }, claim);
+  else question(map);
 }
 
 /** The address after the player has left the map: the next of their maps, if they have one. */
@@ -73,8 +77,13 @@ function openChest(chest: ItemModel, address: string): void {
   goTo(address, { force: true, opened: () => openConvertible(chest, 1) });
 }
 
+async function askOnPage(page: Page, question: (map: TreasureMapRecord) => void): Promise<void> {
+  const map = await page.reload("Loading...");
+  askToGo(map, () => map && claimMap(map, page), question);
+}
+
 export const claimConsolation = (page: Page): Promise<void> =>
-  askToGo(page, map => {
+  askOnPage(page, map => {
     const isActivating = map.can_activate_consolation;
     confirmAction({
       title: "Claim consolation",
@@ -93,7 +102,7 @@ export const claimConsolation = (page: Page): Promise<void> =>
   });
 
 export const leaveMap = (page: Page): Promise<void> =>
-  askToGo(page, map => {
+  askOnPage(page, map => {
     const { name, is_owner } = map;
     const next = findNextAddress(map);
     confirmAction({
