@@ -3,7 +3,8 @@ import { html, render } from "lit-html";
 import { findScene } from "#drawings/findScene";
 import { globals } from "#globals";
 import { getScenery } from "#models/getScenery";
-import { getLook, type Look } from "#models/places/getLook";
+import { getLook } from "#models/locationStats";
+import type { Look } from "#models/places/lookBy";
 import { backdrop } from "#scenes/high/backdrop";
 import { vista } from "#scenes/high/vista";
 import { PLACES } from "#vars/places";
@@ -31,7 +32,10 @@ interface Sight {
 
 async function sightsOf(place: string): Promise<Sight[]> {
   const rules = places[place];
-  if (!wanted || state || !rules) return [{ title: place, place, look: JSON.parse(state ?? "{}") }];
+  if (!wanted || state || !rules)
+    return [
+      { title: place, place, look: { ...PLACES[place]?.when, ...JSON.parse(state ?? "{}") } },
+    ];
   const sights: Sight[] = [];
   for (const [name, stats] of Object.entries({ "": {}, ...rules.states })) {
     const user = await visit(place, stats);

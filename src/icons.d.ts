@@ -17,10 +17,11 @@ declare module "~icons/silhouettes" {
 declare module "~icons/lands" {
   /** Place → the land whose colours it has. */
   export const colours: Record<string, import("#vars/lands").LandName | undefined>;
-  /** The looks of places that change: the type of each, and the field of the place's record that tells. */
-  export const looks: readonly {
+  /** What places turn into, and the field of a place's record that tells. */
+  export const changes: readonly {
     type: string;
-    field: keyof import("#vars/places").Look;
+    of: string;
+    field: string;
     value: string | boolean;
     name?: string;
   }[];

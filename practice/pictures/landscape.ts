@@ -77,7 +77,7 @@ function scenery(type: string): string {
 
 async function drawPlace(type: string): Promise<string> {
   const scene = await findScene(type);
-  const { address, width, height } = scene();
+  const { address, width, height } = scene(PLACES[type]?.when);
   return `<image width="${width}" height="${height}" href="${address.replace(/["<]/g, encodeURIComponent)}"/>`;
 }
 

@@ -1,4 +1,4 @@
-import { SHOPS } from "#models/places/muridaeMarket";
+import { SHOPS } from "#models/locationStats/desert_city";
 import { charge } from "../award";
 import { place } from "../place";
 import { give, owned } from "../player";

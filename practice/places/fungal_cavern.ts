@@ -1,4 +1,4 @@
-import { BOSS_MOUSE, CHEESE_DIAMOND, SETUPS } from "#models/places/fungalCavern";
+import { BOSS_MOUSE, CHEESE_DIAMOND, SETUPS } from "#models/locationStats/fungal_cavern";
 import { place, times } from "../place";
 
 /** Mice of the deeper tiers. All others live near the entrance. */

@@ -10,7 +10,8 @@
  *   6. front: something dark that the frame cuts: `flat`, `silhouette`. The upper right is left to the gauge.
  *
  * A thing stands by its middle and its foot. The materials are those of thing.ts, the icons Game-icons.net's. A
- * scene is one file of scenes/, named after its place: read scenes/harbour.ts.
+ * scene is one file of scenes/, named after its place: read scenes/harbour.ts. Its states are those that `look`
+ * tells in the file of the place's record. `free` is another one: a screen lays things of its own over the picture.
  */
 
 import { type Costume, drawMouse, type Look, type Thing } from "#drawings/mouse";

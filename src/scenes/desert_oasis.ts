@@ -53,12 +53,12 @@ const tank = (isFilled: boolean, isPouring: boolean, isTwisted: boolean): string
 
 /**
  * In the desert's garden dew is kept in a tank; when it pours, thirsty mice come running.
- * `tank`: whether something is drawn in it, or a screen lays the liquid over it. `corrupted`: the twisted garden with
+ * `free`: the tank is empty, for a screen that lays the liquid over it. `is_corrupted`: the twisted garden with
  * its red and yellow drops.
  */
 export default states(
-  { tank: ["half", "glass"], pouring: [false, true], corrupted: [false, true] },
-  ({ tank: content, pouring, corrupted }) =>
+  { free: [false, true], pouring: [false, true], is_corrupted: [false, true] },
+  ({ free, pouring, is_corrupted: corrupted }) =>
     scene(
       corrupted ? sky("#4a2f5c", "#b8627a", "#f6c08a") : land("desert_oasis", 5),
       corrupted
@@ -80,7 +80,7 @@ export default states(
         corrupted ? ["#d8763a", "#8a3a2a"] : ["#8fe0e8", "#2f9fc0"],
       ),
       glints(4, 100, 186, 120, 18),
-      tank(content === "half", pouring, corrupted),
+      tank(!free, pouring, corrupted),
       stand(
         corrupted ? "carnivorous-plant" : "lotus-flower",
         corrupted ? "cloth" : "petal",

@@ -29,11 +29,10 @@ const rune = (x: number, foot: number, size: number): string =>
 
 /**
  * Two trees hold a gate to another realm; a mouse gathers the runes that lie before it.
- * `gate`: open, or closed, when only the ripper of realms comes through.
+ * `isOpen`: the gate; when it is closed, only the ripper of realms comes through.
  */
-export default states({ gate: ["open", "closed"] }, ({ gate }) => {
-  const isOpen = gate === "open";
-  return scene(
+export default states({ isOpen: [true, false] }, ({ isOpen }) =>
+  scene(
     isOpen ? sky("#4f9c98", "#a8d0a8", "#f0f4c4") : sky("#1c1a40", "#553c70", "#9a6488"),
     isOpen ? glow(176, 90, 150, "#fffbdc", 0.85) : stars(4, 30, 80),
     wood(isOpen ? "#9cc49c" : "#342c58", 60, 150, 96),
@@ -106,5 +105,5 @@ export default states({ gate: ["open", "closed"] }, ({ gate }) => {
     isOpen ? "" : light(190, 150, 270, "#08061c", 0.45),
     silhouette("high-grass", isOpen ? "#1f3a1a" : "#0a1210", 16, 226, 56),
     silhouette("high-grass", isOpen ? "#1f3a1a" : "#0a1210", 338, 228, 50),
-  );
-});
+  ),
+);

@@ -137,15 +137,15 @@ const field = (pests: keyof typeof GROWN): string =>
 
 /**
  * On the farm paper grows on plants, and the more there are, the more pests come.
- * `pests`: the record's `mice_state`. `field`: without the plants, for a screen that knows them.
+ * `pests`: the record's `mice_state`. `free`: the field without the plants, for a screen that knows them.
  */
 export default states(
   {
     pests: ["two_plants", "no_plants", "one_plant", "three_plants", "three_papyrus", "boss"],
-    field: [false, true],
+    free: [false, true],
   },
-  ({ pests, field: isField }) => {
-    if (isField) return field(pests);
+  ({ pests, free }) => {
+    if (free) return field(pests);
     const plants = GROWN[pests];
     return scene(
       land("foreword_farm", 6),

@@ -74,12 +74,12 @@ const ghost = (x: number, foot: number, size: number, colours: [string, string])
 
 /**
  * A hut on hen's legs, and before it a small witch between her two kettles.
- * `spook`: the more the armed cheese frightens, the more windows and lanterns shine. `kettles`: "free" leaves their
- * room to those that a screen lays over the picture. `incense`: its candles burn.
+ * `spook`: the more the armed cheese frightens, the more windows and lanterns shine. `free`: the
+ * kettles are those that a screen lays over the picture. `incense`: its candles burn.
  */
 export default states(
-  { spook: [2, 0, 1, 3, 4], kettles: ["boiling", "free"], incense: [false, true] },
-  ({ spook, kettles, incense }) =>
+  { spook: [2, 0, 1, 3, 4], free: [false, true], incense: [false, true] },
+  ({ spook, free, incense }) =>
     scene(
       sky("#1f1848", "#5a3578", "#d0708a"),
       stars(8, 40, 90),
@@ -106,7 +106,7 @@ export default states(
         ["#6a447c", "#24143a"],
         "#a878b0",
       ),
-      kettles === "boiling" ? kettle(86, 202, 92, "cheese") + kettle(264, 202, 92, "potion") : "",
+      free ? "" : kettle(86, 202, 92, "cheese") + kettle(264, 202, 92, "potion"),
       // The witch's spoon.
       rod("M150 128l18 66", 3.4, "#8f5730", "#e9ba8a"),
       mouse("iron", 176, 208, 60, { hat: thing("pointy-hat", "petal") }, "learned"),
@@ -127,8 +127,8 @@ export default states(
             .map(x => glow(x, 62, 30, "#ffd24a", 0.75) + hang("candle-flame", "bone", x, 76, 26))
             .join("")
         : "",
-      kettles === "boiling"
-        ? ghost(86, 122, 52, ["#b8f47a", "#6ac84a"]) + ghost(264, 122, 46, ["#e0b0ff", "#9a5ad8"])
-        : "",
+      free
+        ? ""
+        : ghost(86, 122, 52, ["#b8f47a", "#6ac84a"]) + ghost(264, 122, 46, ["#e0b0ff", "#9a5ad8"]),
     ),
 );

@@ -67,52 +67,61 @@ const curse = (count: number): string =>
 
 /**
  * Two mice with a torch stand before a temple that the sand has given back.
- * `corrupted`: by night, the cursed city. `curses`: how many lie on it.
+ * `is_corrupted`: by night, the cursed city. `curses`: how many lie on it.
  */
-export default states({ corrupted: [false, true], curses: [0, 1, 2, 3] }, ({ corrupted, curses }) =>
-  scene(
-    corrupted ? sky("#1f1a4a", "#5a3f7a", "#d07a6a") : sky("#4aa8cc", "#a9dcd8", "#fdebb4"),
-    corrupted ? stars(5, 30, 70) : glow(186, 60, 140, "#fff3c0", 0.8),
-    ridge("mesas", 8, 92, 36, corrupted ? "#6a4570" : "#dcc07a", corrupted ? "#573860" : "#cbab64"),
-    air(corrupted ? "#d07a6a" : "#fdebb4", 90, 0.4),
-    ground(
-      [
-        [-10, 152],
-        [180, 146],
-        [360, 152],
-      ],
-      ["#ddc480", "#b08a48"],
+export default states(
+  { is_corrupted: [false, true], curses: [0, 1, 2, 3] },
+  ({ is_corrupted: corrupted, curses }) =>
+    scene(
+      corrupted ? sky("#1f1a4a", "#5a3f7a", "#d07a6a") : sky("#4aa8cc", "#a9dcd8", "#fdebb4"),
+      corrupted ? stars(5, 30, 70) : glow(186, 60, 140, "#fff3c0", 0.8),
+      ridge(
+        "mesas",
+        8,
+        92,
+        36,
+        corrupted ? "#6a4570" : "#dcc07a",
+        corrupted ? "#573860" : "#cbab64",
+      ),
+      air(corrupted ? "#d07a6a" : "#fdebb4", 90, 0.4),
+      ground(
+        [
+          [-10, 152],
+          [180, 146],
+          [360, 152],
+        ],
+        ["#ddc480", "#b08a48"],
+      ),
+      stand("obelisk", "bone", 36, 166, 76),
+      stand("obelisk", "bone", 330, 168, 70),
+      temple,
+      ground(
+        [
+          [-10, 182],
+          [186, 174],
+          [360, 184],
+        ],
+        ["#e6cd88", "#9c7a3c"],
+        "#fff3c8",
+      ),
+      curse(curses),
+      mirror(stand("egyptian-sphinx", "bone", 286, 206, 66), 286),
+      walking("fur", 110, 208, 56, { hat: thing("outback-hat", "wood") }),
+      walking("iron", 58, 212, 50, {
+        hat: thing("outback-hat", "leaf"),
+        held: thing("treasure-map", "bone"),
+      }),
+      corrupted || curses
+        ? light(
+            126,
+            180,
+            260,
+            curses > 2 ? "#05031a" : "#140c38",
+            [0.5, 0.45, 0.62, 0.9][curses] ?? 0.5,
+            "#ffb24a",
+          ) + torchInPaw("fur", 110, 208, 56)
+        : "",
+      corrupted ? lit(186, 148, 14) : "",
+      silhouette("palm-tree", corrupted ? "#0e0824" : "#4a5a24", 6, 228, 92),
     ),
-    stand("obelisk", "bone", 36, 166, 76),
-    stand("obelisk", "bone", 330, 168, 70),
-    temple,
-    ground(
-      [
-        [-10, 182],
-        [186, 174],
-        [360, 184],
-      ],
-      ["#e6cd88", "#9c7a3c"],
-      "#fff3c8",
-    ),
-    curse(curses),
-    mirror(stand("egyptian-sphinx", "bone", 286, 206, 66), 286),
-    walking("fur", 110, 208, 56, { hat: thing("outback-hat", "wood") }),
-    walking("iron", 58, 212, 50, {
-      hat: thing("outback-hat", "leaf"),
-      held: thing("treasure-map", "bone"),
-    }),
-    corrupted || curses
-      ? light(
-          126,
-          180,
-          260,
-          curses > 2 ? "#05031a" : "#140c38",
-          [0.5, 0.45, 0.62, 0.9][curses] ?? 0.5,
-          "#ffb24a",
-        ) + torchInPaw("fur", 110, 208, 56)
-      : "",
-    corrupted ? lit(186, 148, 14) : "",
-    silhouette("palm-tree", corrupted ? "#0e0824" : "#4a5a24", 6, 228, 92),
-  ),
 );

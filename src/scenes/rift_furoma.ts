@@ -96,12 +96,12 @@ const droid = (x: number, foot: number, size: number, charge: number): string =>
 
 /**
  * A learned mouse loads a droid of iron for its fight in the pagoda.
- * `place`: before the pagoda or in it. `charge`: lights in the droid's chest.
+ * `in_pagoda`: in the pagoda, or before it. `charge`: lights in the droid's chest.
  */
 export default states(
-  { place: ["grounds", "pagoda"], charge: [2, 0, 1, 3] },
-  ({ place, charge }) =>
-    place === "grounds"
+  { in_pagoda: [false, true], charge: [2, 0, 1, 3] },
+  ({ in_pagoda, charge }) =>
+    !in_pagoda
       ? scene(
           sky("#3c2a78", "#a060b0", "#f2b0c4"),
           stars(6, 30, 70),

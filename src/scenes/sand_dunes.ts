@@ -90,61 +90,63 @@ const crypt = (isSalted: boolean): string =>
 
 /**
  * From a dune a mouse watches the hungry packs of the desert.
- * `busy`: they are about to pass by; a screen lets them run. `corrupted`: the crypts with their king, then `busy` when he is well salted.
+ * `busy`: they are about to pass by; a screen lets them run. `is_corrupted`: the crypts with their king, then `busy` when he is well salted.
  */
-export default states({ corrupted: [false, true], busy: [false, true] }, ({ corrupted, busy }) =>
-  corrupted
-    ? crypt(busy)
-    : scene(
-        sky("#e0904a", "#f6c070", "#fff0c0"),
-        glow(250, 60, 120, "#fffbe0", 0.9),
-        flat(round(250, 60, 20), "#fffbe6"),
-        ground(
-          [
-            [-10, 118],
-            [70, 92],
-            [170, 124],
-            [270, 98],
-            [360, 116],
-          ],
-          ["#f0c880", "#e0a858"],
+export default states(
+  { is_corrupted: [false, true], busy: [false, true] },
+  ({ is_corrupted: corrupted, busy }) =>
+    corrupted
+      ? crypt(busy)
+      : scene(
+          sky("#e0904a", "#f6c070", "#fff0c0"),
+          glow(250, 60, 120, "#fffbe0", 0.9),
+          flat(round(250, 60, 20), "#fffbe6"),
+          ground(
+            [
+              [-10, 118],
+              [70, 92],
+              [170, 124],
+              [270, 98],
+              [360, 116],
+            ],
+            ["#f0c880", "#e0a858"],
+          ),
+          flat("M70 92q40 4 100 32l-60-4z", "#c98a40", 0.4),
+          silhouette("great-pyramid", "#e2b064", 184, 120, 44),
+          ground(
+            [
+              [-10, 150],
+              [120, 134],
+              [230, 142],
+              [360, 126],
+            ],
+            ["#eebb66", "#cc8c42"],
+            "#ffe9b4",
+          ),
+          busy
+            ? ""
+            : mirror(walking("bone", 262, 166, 34, { hat: thing("hood", "gold") }), 262) +
+                line("M290 166q14-6 28 0t30-2", "#b87a38", 2, 0.6),
+          ground(
+            [
+              [-10, 162],
+              [70, 160],
+              [150, 200],
+              [250, 222],
+              [360, 224],
+            ],
+            ["#e8ae58", "#a86a2c"],
+            "#ffe9b4",
+          ),
+          stand("cactus", "leaf", 24, 180, 50),
+          mouse(
+            "fur",
+            86,
+            192,
+            62,
+            { hat: thing("western-hat", "wood"), held: thing("spyglass", "gold") },
+            busy ? "fierce" : undefined,
+          ),
+          stand("desert-skull", "bone", 306, 206, 26),
         ),
-        flat("M70 92q40 4 100 32l-60-4z", "#c98a40", 0.4),
-        silhouette("great-pyramid", "#e2b064", 184, 120, 44),
-        ground(
-          [
-            [-10, 150],
-            [120, 134],
-            [230, 142],
-            [360, 126],
-          ],
-          ["#eebb66", "#cc8c42"],
-          "#ffe9b4",
-        ),
-        busy
-          ? ""
-          : mirror(walking("bone", 262, 166, 34, { hat: thing("hood", "gold") }), 262) +
-              line("M290 166q14-6 28 0t30-2", "#b87a38", 2, 0.6),
-        ground(
-          [
-            [-10, 162],
-            [70, 160],
-            [150, 200],
-            [250, 222],
-            [360, 224],
-          ],
-          ["#e8ae58", "#a86a2c"],
-          "#ffe9b4",
-        ),
-        stand("cactus", "leaf", 24, 180, 50),
-        mouse(
-          "fur",
-          86,
-          192,
-          62,
-          { hat: thing("western-hat", "wood"), held: thing("spyglass", "gold") },
-          busy ? "fierce" : undefined,
-        ),
-        stand("desert-skull", "bone", 306, 206, 26),
-      ),
 );

@@ -16,9 +16,9 @@ import { mill, wheel } from "#scenes/parts/valley";
 
 /**
  * A miller in a white hat brings his flour down from the mill.
- * `sails`: false leaves them and the miller to a screen that turns them, round (126, 62).
+ * `free`: the sails and the miller are left to a screen that turns them, round (126, 62).
  */
-export default states({ sails: [true, false] }, ({ sails }) =>
+export default states({ free: [false, true] }, ({ free }) =>
   scene(
     land("windmill", 4),
     cloud(200, 50, 56),
@@ -28,7 +28,7 @@ export default states({ sails: [true, false] }, ({ sails }) =>
     stand("pine-tree", "leaf", 328, 146, 44),
     cast(126, 178, 70, 70),
     move(mill, 66, 10, 0.6),
-    sails ? move(wheel, 58, -6, 0.68) : "",
+    free ? "" : move(wheel, 58, -6, 0.68),
     ground(
       [
         [-10, 184],
@@ -42,12 +42,12 @@ export default states({ sails: [true, false] }, ({ sails }) =>
     stand("wheat", "gold", 26, 208, 44),
     stand("wheat", "gold", 58, 214, 36),
     stand("wheat", "gold", 330, 212, 48),
-    sails
-      ? walking("fur", 196, 208, 56, {
+    free
+      ? ""
+      : walking("fur", 196, 208, 56, {
           hat: thing("chef-toque", "bone"),
           held: thing("flour", "bone"),
-        })
-      : "",
+        }),
     silhouette("high-grass", "#3a5c1e", 8, 226, 40),
   ),
 );

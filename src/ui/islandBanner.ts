@@ -1,4 +1,4 @@
-import { getLook } from "#models/places/getLook";
+import { getLook } from "#models/locationStats";
 import type { UserModel } from "#models/UserModel";
 import islands from "#scenes/floating_islands";
 import { banner } from "#scenes/high/banner";

@@ -1,7 +1,7 @@
 import { html, nothing, render } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import { findScene } from "#drawings/findScene";
-import type { Look } from "#models/places/getLook";
+import type { Look } from "#models/places/lookBy";
 import { vista } from "#scenes/high/vista";
 import "./surroundings.css";
 

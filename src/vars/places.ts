@@ -13,23 +13,15 @@ interface Place {
   view?: string;
   /** The ending of its picture in news posts. A picture that was drawn anew has another one than ".jpg". */
   pictureEnding?: string;
-  /**
-   * Not a place, but another look of one: "lost_city_corrupted" is the look of "lost_city" when its record
-   * has this value. `LOOKS` of `#drawings/findScene` has the state of its picture.
-   */
-  when?: Partial<Look>;
+  /** Not a place, but what another one turns into, */
+  of?: string;
+  /** when this field of its record, and so this state of its scene, has this value. */
+  when?: Record<string, string | boolean>;
   /** The name of the place while it looks so, if it has another one then. */
   name?: string;
 }
 
-/** The fields of places' records that change the look of some of them. */
-export interface Look {
-  in_pagoda: boolean;
-  is_at_sky_palace: boolean;
-  is_corrupted: boolean;
-  /** "sg", "sr", "fl" or "wr", from spring to winter. */
-  season: string;
-}
+const GARDEN = { of: "seasonal_garden", landmark: "ice/greenhouse" };
 
 export const PLACES: Record<string, Place | undefined> = {
   meadow: { land: "meadow", landmark: "leaf/high-grass", horizon: "leaf/fruit-tree" },
@@ -115,10 +107,10 @@ export const PLACES: Record<string, Place | undefined> = {
   },
   ss_huntington_ii: { land: "sea", landmark: "wood/galleon" },
   seasonal_garden: { land: "spring", landmark: "ice/greenhouse" },
-  seasonal_garden_spring: { land: "spring", landmark: "ice/greenhouse", when: { season: "sg" } },
-  seasonal_garden_summer: { land: "meadow", landmark: "ice/greenhouse", when: { season: "sr" } },
-  seasonal_garden_fall: { land: "autumn", landmark: "ice/greenhouse", when: { season: "fl" } },
-  seasonal_garden_winter: { land: "snow", landmark: "ice/greenhouse", when: { season: "wr" } },
+  seasonal_garden_spring: { ...GARDEN, land: "spring", when: { season: "sg" } },
+  seasonal_garden_summer: { ...GARDEN, land: "meadow", when: { season: "sr" } },
+  seasonal_garden_fall: { ...GARDEN, land: "autumn", when: { season: "fl" } },
+  seasonal_garden_winter: { ...GARDEN, land: "snow", when: { season: "wr" } },
   zugzwang_tower: { land: "rock", landmark: "iron/chess-rook", view: "ZugzwangsTowerView" },
   zugzwang_library: {
     land: "cave",
@@ -133,6 +125,7 @@ export const PLACES: Record<string, Place | undefined> = {
   desert_city: { land: "desert", landmark: "bone/indian-palace", view: "MuridaeMarketView" },
   desert_oasis: { land: "oasis", landmark: "leaf/oasis", view: "LivingGardenView" },
   desert_oasis_corrupted: {
+    of: "desert_oasis",
     land: "blight",
     landmark: "leaf/oasis",
     when: { is_corrupted: true },
@@ -140,6 +133,7 @@ export const PLACES: Record<string, Place | undefined> = {
   },
   lost_city: { land: "oasis", landmark: "bone/egyptian-temple" },
   lost_city_corrupted: {
+    of: "lost_city",
     land: "blight",
     landmark: "bone/egyptian-temple",
     when: { is_corrupted: true },
@@ -147,6 +141,7 @@ export const PLACES: Record<string, Place | undefined> = {
   },
   sand_dunes: { land: "desert", landmark: "gold/great-pyramid" },
   sand_dunes_corrupted: {
+    of: "sand_dunes",
     land: "blight",
     landmark: "gold/great-pyramid",
     when: { is_corrupted: true },
@@ -158,6 +153,7 @@ export const PLACES: Record<string, Place | undefined> = {
   moussu_picchu: { land: "rock", landmark: "iron/byzantin-temple" },
   floating_islands: { land: "clouds", landmark: "iron/floating-platforms" },
   floating_islands_sky_palace: {
+    of: "floating_islands",
     land: "clouds",
     landmark: "bone/heaven-gate",
     when: { is_at_sky_palace: true },
@@ -180,7 +176,12 @@ export const PLACES: Record<string, Place | undefined> = {
   rift_burroughs: { land: "rift", landmark: "iron/cave-entrance" },
   rift_whisker_woods: { land: "rift", landmark: "leaf/forest" },
   rift_furoma: { land: "rift", landmark: "cloth/shinto-shrine", view: "FuromaRiftView" },
-  rift_furoma_pagoda: { land: "rift", landmark: "cloth/pagoda", when: { in_pagoda: true } },
+  rift_furoma_pagoda: {
+    of: "rift_furoma",
+    land: "rift",
+    landmark: "cloth/pagoda",
+    when: { in_pagoda: true },
+  },
   rift_bristle_woods: { land: "rift", landmark: "wood/tree-door" },
   rift_valour: { land: "rift", landmark: "bone/white-tower" },
   special_event_location: { land: "meadow", colours: "night", landmark: "bone/carousel" },

@@ -47,7 +47,7 @@ export class SceneryView extends View {
     if (!(await isLandSeen())) return;
     const [surroundings, { getLook }] = await Promise.all([
       import("#ui/surroundings"),
-      import("#models/places/getLook"),
+      import("#models/locationStats"),
     ]);
     if (this.isClosed) return;
     this.surroundings = surroundings;

@@ -1,6 +1,6 @@
 import { findScene } from "#drawings/findScene";
 import { getScenery } from "#models/getScenery";
-import { getLook } from "#models/places/getLook";
+import { getLook } from "#models/locationStats";
 import type { UserModel } from "#models/UserModel";
 import { backdrop } from "#scenes/high/backdrop";
 import { isKnownPlace } from "#ui/land";

@@ -16,7 +16,8 @@ test.each(Object.keys(PLACES))(
   "%s is whole in a high frame and behind the trap, in every state",
   async place => {
     const scene = await findScene(place);
-    for (const state of statesOf(scene)) {
+    for (const each of statesOf(scene)) {
+      const state = { ...PLACES[place]?.when, ...each };
       const { picture, wayside, below } = vista(place, scene, state);
       for (const address of [picture, wayside, below, backdrop(place, scene, state)])
         checkPicture(address, JSON.stringify(state));

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import { getTide } from "#models/places/balacksCove";
-import { getGate } from "#models/places/forbiddenGrove";
+import { getTide } from "#models/locationStats/balacks_cove";
+import { getGate } from "#models/locationStats/forbidden_grove";
 
 test.each<[second: number, isOpen: boolean, left: number]>([
   [0, true, 57_600],

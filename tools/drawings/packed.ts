@@ -100,16 +100,16 @@ function packSilhouettes(): string {
   return `${lower} export const lands = ${JSON.stringify(lands)}; export const growth = { ${load(GROWTH)} }; export const landmarks = { ${load(landmarks)} };`;
 }
 
-/** What the first screen needs of the table of places: the colours of each, and the looks of those that change. */
+/** What the first screen needs of the table of places: the colours of each, and what some turn into. */
 function packLands(): string {
   const places = Object.entries(PLACES);
   const colours = Object.fromEntries(
     places.map(([type, place]) => [type, place?.colours ?? place?.land]),
   );
-  const looks = places.flatMap(([type, { when = {}, name } = {}]) =>
-    Object.entries(when).map(([field, value]) => ({ type, field, value, name })),
+  const changes = places.flatMap(([type, { of, when = {}, name } = {}]) =>
+    Object.entries(when).map(([field, value]) => ({ type, of, field, value, name })),
   );
-  return `export const colours = ${JSON.stringify(colours)}; export const looks = ${JSON.stringify(looks)};`;
+  return `export const colours = ${JSON.stringify(colours)}; export const changes = ${JSON.stringify(changes)};`;
 }
 
 /**
@@ -121,7 +121,7 @@ function packLands(): string {
  *     import gift from "~icons/things/gift";            one of THINGS or FRAMES
  *     import brie from "~icons/cheeses/brie";           a cheese by its type, and so for charms
  *     const { lands, landmarks, growth } = await import("~icons/silhouettes");
- *     import { colours, looks } from "~icons/lands";    the colours and looks of the places
+ *     import { colours, changes } from "~icons/lands";  the colours of the places, and what they turn into
  */
 const icons: Plugin = {
   name: "icons",

@@ -1,3 +1,4 @@
+import { lookBy } from "#models/places/lookBy";
 import { number, oneOf, or, type Read, record, text, yes } from "#utils/read";
 
 export const readAncientCity = record({
@@ -22,3 +23,24 @@ export const readAncientCity = record({
   is_heist_mode: yes,
 });
 export type AncientCityLocationStats = Read<typeof readAncientCity>;
+
+const DISTRICTS: Record<string, "fealty" | "tech" | "scholar" | "farming" | "treasure"> = {
+  y: "fealty",
+  h: "tech",
+  s: "scholar",
+  f: "farming",
+  t: "treasure",
+};
+/** The minotaur's district. */
+export const LAIR = "n";
+
+export const look = lookBy(readAncientCity, ({ district_type, district_tier, boss_status }) => ({
+  // In the minotaur's own district his mood counts.
+  district:
+    district_type === LAIR
+      ? boss_status === "napping"
+        ? "napping"
+        : "awake"
+      : (DISTRICTS[district_type] ?? "fealty"),
+  alert: district_tier,
+}));

@@ -1,4 +1,5 @@
 import { forest, readBaitSetting } from "#models/locationStats/folklore_forest";
+import { lookBy, wordOf } from "#models/places/lookBy";
 import { list, number, or, type Read, record, text, yes } from "#utils/read";
 
 const zone = {
@@ -106,3 +107,23 @@ export const readBountifulBeanstalk = record({
   bait_disarm_preference: readBaitSetting,
 });
 export type BountifulBeanstalkLocationStats = Read<typeof readBountifulBeanstalk>;
+
+/** The noise in percent from which on the giant stirs. */
+const LIGHT_SLEEP = 60;
+
+export const look = lookBy(readBountifulBeanstalk, ({ in_castle, castle, beanstalk }) => {
+  if (in_castle) {
+    const isLoud = castle.noise_level_percent >= LIGHT_SLEEP;
+    return {
+      place: wordOf(castle.current_floor.type || "dungeon_floor"),
+      giant: castle.is_boss_chase ? "awake" : isLoud ? "restless" : "asleep",
+    };
+  }
+  const { path, is_boss_encounter } = beanstalk;
+  const step = path.findIndex(({ marker_state }) => marker_state);
+  return {
+    // How high the player has climbed, in percent.
+    place: (100 * Math.max(0, step)) / Math.max(1, path.length - 1),
+    giant: is_boss_encounter ? "restless" : "asleep",
+  };
+});

@@ -1,3 +1,4 @@
+import { lookBy } from "#models/places/lookBy";
 import { list, number, oneOf, optional, type Read, record, text, yes } from "#utils/read";
 
 const wantedMouse = { type: text, is_caught: yes };
@@ -16,3 +17,5 @@ export const readClawShotCity = record({
   reward_type: text,
 });
 export type ClawShotCityLocationStats = Read<typeof readClawShotCity>;
+
+export const look = lookBy(readClawShotCity, ({ phase }) => ({ phase }));

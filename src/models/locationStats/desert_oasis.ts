@@ -1,3 +1,4 @@
+import { lookBy } from "#models/places/lookBy";
 import { number, oneOf, type Read, record, yes } from "#utils/read";
 
 export const readLivingGarden = record({
@@ -9,3 +10,8 @@ export const readLivingGarden = record({
   effect: oneOf("orange", "red", "yellow"),
 });
 export type LivingGardenLocationStats = Read<typeof readLivingGarden>;
+
+export const look = lookBy(readLivingGarden, ({ is_corrupted, is_pouring }) => ({
+  is_corrupted,
+  pouring: is_pouring,
+}));

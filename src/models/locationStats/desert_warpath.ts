@@ -1,3 +1,4 @@
+import { lookBy } from "#models/places/lookBy";
 import { byKey, either, number, oneOf, or, type Read, record, text, yes } from "#utils/read";
 
 export const readDesertWarpath = record({
@@ -15,3 +16,5 @@ export const readDesertWarpath = record({
   show_portal: yes,
 });
 export type DesertWarpathLocationStats = Read<typeof readDesertWarpath>;
+
+export const look = lookBy(readDesertWarpath, ({ wave }) => ({ wave }));

@@ -1,3 +1,4 @@
+import { lookBy } from "#models/places/lookBy";
 import { byKey, list, number, optional, or, type Read, record, text, yes } from "#utils/read";
 
 /** A part of an airship. Without a type it is the one that every airship has at first. */
@@ -171,3 +172,10 @@ export const readFlightLog = record({
   loot: byKey(number),
 });
 export type FloatingIslandsFlightLog = Read<typeof readFlightLog>;
+
+export const look = lookBy(readFloatingIslands, ({ hunting_site_atts: site, airship }) => ({
+  site: site.island_type.replace("_vault", ""),
+  warden: site.is_enemy_encounter,
+  // The scene knows only the first airship.
+  ship: !(airship.balloon.type || airship.hull.type || airship.sail.type),
+}));

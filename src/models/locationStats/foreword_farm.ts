@@ -1,4 +1,5 @@
 import { forest, readLoot } from "#models/locationStats/folklore_forest";
+import { lookBy, wordOf } from "#models/places/lookBy";
 import { byKey, list, number, or, type Read, record, text, yes } from "#utils/read";
 
 const plot = {
@@ -56,3 +57,7 @@ export const readHarvestGroup = record({
   items: list(readLoot),
 });
 export type ForewordFarmHarvestGroup = Read<typeof readHarvestGroup>;
+
+export const look = lookBy(readForewordFarm, ({ mice_state }) => ({
+  pests: wordOf(mice_state || "no_plants"),
+}));

@@ -1,4 +1,6 @@
+import { lookBy } from "#models/places/lookBy";
 import { byKey, either, number, oneOf, or, type Read, record, text } from "#utils/read";
+import { hasWord } from "#utils/StringUtil";
 
 /** The parts of the fort: ballista, cannon, moat, tower and wall. */
 export type FortPart = "b" | "c" | "m" | "t" | "w";
@@ -52,3 +54,21 @@ export const readFortRox = record({
   lair_width: number,
 });
 export type FortRoxLocationStats = Read<typeof readFortRox>;
+
+export const look = lookBy(readFortRox, stats => {
+  const { current_phase, current_night_stage: stage, hp, max_hp, fort, tower_status } = stats;
+  // The night grows darker with its stages.
+  const night =
+    stage === "stage_three"
+      ? "pitch"
+      : stage === "stage_four" || stage === "stage_five"
+        ? "dark"
+        : "night";
+  return {
+    scene: current_phase === "lair" ? "fort_rox_lair" : "fort_rox",
+    time: current_phase === "night" ? night : current_phase === "dawn" ? "dawn" : "day",
+    wall: max_hp > 0 ? (100 * hp) / max_hp : "none",
+    mage: fort.t.level === 0 ? "none" : hasWord(tower_status, "active") ? "active" : "idle",
+    heart: stats.lair_width,
+  };
+});

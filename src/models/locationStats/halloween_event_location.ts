@@ -1,3 +1,4 @@
+import { baitOf, lookBy } from "#models/places/lookBy";
 import { byKey, list, number, optional, type Read, record, text, yes } from "#utils/read";
 
 const item = { type: text };
@@ -69,3 +70,9 @@ const step = {
 /** A step of the rewards for brewing. */
 export type BrewRewardStep = Read<typeof step>;
 export const readBrewRewards = record({ result: { reward_track_data: list(step) } });
+
+export const look = lookBy(readBoilingCauldrons, ({ is_fuel_enabled }, user) => ({
+  // How spooky the mice are that come to the armed cheese, from 0 to 4.
+  spook: Number(/^cauldron_tier_(\d)_cheese$/.exec(baitOf(user))?.[1] ?? 0),
+  incense: is_fuel_enabled,
+}));

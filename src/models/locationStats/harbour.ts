@@ -1,3 +1,4 @@
+import { lookBy } from "#models/places/lookBy";
 import { list, number, oneOf, type Read, record, text, yes } from "#utils/read";
 
 export const readHarbour = record({
@@ -17,3 +18,9 @@ export const readHarbour = record({
   num_scraps: number,
 });
 export type HarbourLocationStats = Read<typeof readHarbour>;
+
+export const look = lookBy(readHarbour, ({ status, can_claim_status }) => {
+  if (status === "noShip") return { ships: "none", booty: "none" };
+  if (status === "canBeginSearch") return { ships: "ready", booty: "none" };
+  return { ships: "pirates", booty: can_claim_status === "active" ? "open" : "shut" };
+});

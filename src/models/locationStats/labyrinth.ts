@@ -1,3 +1,4 @@
+import { lookBy } from "#models/places/lookBy";
 import {
   byKey,
   either,
@@ -54,3 +55,9 @@ export const readLabyrinth = record({
   lantern_active: yes,
 });
 export type LabyrinthLocationStats = Read<typeof readLabyrinth>;
+
+export const look = lookBy(readLabyrinth, ({ position, lantern_active }) => ({
+  // The exit, too, has its doors.
+  room: typeof position === "number" ? "hallway" : "crossing",
+  lantern: lantern_active,
+}));

@@ -1,3 +1,4 @@
+import { baitOf, lookBy } from "#models/places/lookBy";
 import { number, optional, type Read, record, yes } from "#utils/read";
 
 export const readMousoleum = record({
@@ -12,3 +13,16 @@ export const readMousoleum = record({
   bait_warning: yes,
 });
 export type MousoleumLocationStats = Read<typeof readMousoleum>;
+
+export const look = lookBy(readMousoleum, ({ wall_health, max_wall_health }, user) => {
+  const bait = baitOf(user);
+  return {
+    visitors:
+      bait === "moon_cheese" || bait === "crescent_cheese"
+        ? "wolves"
+        : wall_health > 0 && bait === "crimson_cheese"
+          ? "vampire"
+          : "zombie",
+    wall: (100 * wall_health) / max_wall_health || 0,
+  };
+});

@@ -1,3 +1,4 @@
+import { lookBy } from "#models/places/lookBy";
 import { number, optional, type Read, record, text, yes } from "#utils/read";
 
 const element = {
@@ -18,3 +19,17 @@ export const readMoussuPicchu = record({
   is_torch_active: yes,
 });
 export type MoussuPicchuLocationStats = Read<typeof readMoussuPicchu>;
+
+const LEVELS: Record<string, "low" | "medium" | "high" | "max" | undefined> = {
+  low: "low",
+  medium: "medium",
+  high: "high",
+  max: "max",
+  maxed: "max",
+};
+
+export const look = lookBy(readMoussuPicchu, ({ elements: { rain, wind }, is_torch_active }) => ({
+  rain: LEVELS[rain?.level ?? ""] ?? "low",
+  wind: LEVELS[wind?.level ?? ""] ?? "low",
+  torch: is_torch_active,
+}));

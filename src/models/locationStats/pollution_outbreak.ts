@@ -1,3 +1,4 @@
+import { lookBy } from "#models/places/lookBy";
 import { list, number, or, type Read, record, text, yes } from "#utils/read";
 
 export const readPollutionOutbreak = record({
@@ -20,3 +21,5 @@ export const readPollutionOutbreak = record({
   is_refining: yes,
 });
 export type PollutionOutbreakLocationStats = Read<typeof readPollutionOutbreak>;
+
+export const look = lookBy(readPollutionOutbreak, ({ image_number }) => ({ stage: image_number }));

@@ -1,4 +1,5 @@
 import { forest } from "#models/locationStats/folklore_forest";
+import { lookBy } from "#models/places/lookBy";
 import { number, type Read, record, text } from "#utils/read";
 
 export const readProloguePond = record({
@@ -11,3 +12,8 @@ export const readProloguePond = record({
   current_loot_range: { type: text, min: number, max: number },
 });
 export type ProloguePondLocationStats = Read<typeof readProloguePond>;
+
+export const look = lookBy(readProloguePond, ({ pond_state, is_chum_enabled }) => ({
+  water: pond_state,
+  chum: is_chum_enabled,
+}));

@@ -1,3 +1,5 @@
+import { baitOf, lookBy } from "#models/places/lookBy";
+import type { UserModel } from "#models/UserModel";
 import { byKey, list, number, optional, or, type Read, record, text, yes } from "#utils/read";
 
 /** The part that the canyon and its geyser share. */
@@ -22,3 +24,21 @@ export const readQuesoCanyon = record({
   environment_power_type: byKey(text),
 });
 export type QuesoCanyonLocationStats = Read<typeof readQuesoCanyon>;
+
+export type Spice = "plain" | "mild" | "medium" | "hot" | "flaming";
+
+const HEAT: Record<string, Spice | undefined> = {
+  mild_queso_cheese: "mild",
+  medium_queso_cheese: "medium",
+  hot_queso_cheese: "hot",
+  flaming_queso_cheese: "flaming",
+};
+
+/** How spicy the canyon is with the armed cheese. */
+export const getHeat = (user: UserModel): Spice => HEAT[baitOf(user)] ?? "plain";
+
+/** The river has the pump, and the mice of the other places like their cheese as hot as they are. */
+export const look = lookBy(readQuesoCanyon, ({ pump_level }, user) => ({
+  pump: pump_level,
+  spice: getHeat(user),
+}));

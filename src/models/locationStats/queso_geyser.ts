@@ -1,5 +1,6 @@
 import { strengths } from "#models/ItemModel";
 import { queso } from "#models/locationStats/queso_canyon";
+import { lookBy } from "#models/places/lookBy";
 import { byKey, list, number, oneOf, optional, type Read, record, text, yes } from "#utils/read";
 
 /** A weapon that the smith of the geyser only talks about. */
@@ -57,3 +58,24 @@ export const readGeyserClaim = record({
   },
 });
 export type GeyserClaimRewards = NonNullable<Read<typeof readGeyserClaim>["result"]["rewards"]>;
+
+/** Corks and eruptions from the smallest to the largest. */
+export const CORKS = ["cork_basic", "cork_improved", "cork_heavy", "cork_sticky"];
+const ERUPTIONS = [
+  "eruption_tiny",
+  "eruption_small",
+  "eruption_medium",
+  "eruption_large",
+  "eruption_epic",
+];
+
+export const look = lookBy(readQuesoGeyser, ({ state, state_data, nest_loot_class }) => {
+  // The size of the cork, of the eruption, or of the nest's loot.
+  const sizes = {
+    collecting: 1,
+    corked: CORKS.indexOf(state_data) + 1,
+    eruption: ERUPTIONS.indexOf(state_data) + 1,
+    claim: Number(nest_loot_class.replace("loot_", "")) || 0,
+  };
+  return { stage: state, size: sizes[state ?? "collecting"] };
+});

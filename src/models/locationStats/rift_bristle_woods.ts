@@ -1,3 +1,4 @@
+import { lookBy } from "#models/places/lookBy";
 import { list, number, oneOf, optional, or, type Read, record, text, yes } from "#utils/read";
 
 export const STATUS_KEYS = ["ng", "un", "ac", "fr", "ex", "st"] as const;
@@ -65,3 +66,10 @@ export const readRiftBristleWoods = record({
 });
 export type RiftBristleWoodsLocationStats = Read<typeof readRiftBristleWoods>;
 export type BristleWoodsPortal = RiftBristleWoodsLocationStats["portals"][number];
+
+export const look = lookBy(readRiftBristleWoods, ({ chamber_type, minigame }) => ({
+  chamber:
+    chamber_type === "acolyte_chamber" && minigame.acolyte_chamber.acolyte_status === "obelisk_full"
+      ? "summoned"
+      : chamber_type,
+}));

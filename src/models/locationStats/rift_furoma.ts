@@ -1,3 +1,4 @@
+import { lookBy } from "#models/places/lookBy";
 import { byKey, list, number, optional, type Read, record, yes } from "#utils/read";
 
 const battery = {
@@ -26,3 +27,15 @@ export const readFuromaRift = record({
   recover_percent: number,
 });
 export type FuromaRiftLocationStats = Read<typeof readFuromaRift>;
+
+/** The number of lights on the droid's chest, which stand for all batteries. */
+const LIGHTS = 3;
+
+/** How many of them shine. */
+export const getLights = (charged: number, batteries: number): number =>
+  Math.ceil((LIGHTS * charged) / (batteries || 1));
+
+export const look = lookBy(readFuromaRift, ({ in_pagoda, charge_level, droid }) => ({
+  in_pagoda,
+  charge: in_pagoda ? getLights(charge_level + 1, droid.length) : 0,
+}));

@@ -1,3 +1,4 @@
+import { lookBy } from "#models/places/lookBy";
 import { byKey, list, number, oneOf, type Read, record, text, yes } from "#utils/read";
 
 const floor = {
@@ -86,3 +87,13 @@ export const readClimbResult = record({
   augmentations: list({ type: text, is_active: yes }),
 });
 export type RiftValourClaimResult = Read<typeof readClimbResult>;
+
+export const look = lookBy(readRiftValour, ({ state, can_claim, floor, floor_data }) => ({
+  // The kind of floor on which the player is, or what is to be seen at the tower's door.
+  floor:
+    state === "tower"
+      ? (floor_data.find(({ id }) => id === floor)?.type ?? 1)
+      : can_claim
+        ? "cache"
+        : "entrance",
+}));

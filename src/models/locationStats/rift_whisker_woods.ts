@@ -1,3 +1,4 @@
+import { lookBy } from "#models/places/lookBy";
 import { number, type Read, record } from "#utils/read";
 
 export const readRiftWhiskerWoods = record({
@@ -5,3 +6,5 @@ export const readRiftWhiskerWoods = record({
   rage_levels: { clearing: number, tree: number, lagoon: number },
 });
 export type RiftWhiskerWoodsLocationStats = Read<typeof readRiftWhiskerWoods>;
+
+export const look = lookBy(readRiftWhiskerWoods, ({ rage_levels }) => rage_levels);

@@ -1,3 +1,4 @@
+import { lookBy } from "#models/places/lookBy";
 import { number, type Read, record, yes } from "#utils/read";
 
 export const readSandDunes = record({
@@ -7,3 +8,8 @@ export const readSandDunes = record({
   stampede_turns_remaining: number,
 });
 export type SandDunesLocationStats = Read<typeof readSandDunes>;
+
+export const look = lookBy(readSandDunes, ({ is_corrupted, is_stampede, charms_used }) => ({
+  is_corrupted,
+  busy: is_corrupted ? charms_used > 0 : is_stampede,
+}));

@@ -1,4 +1,5 @@
 import { amplifier } from "#models/locationStats/amplifier";
+import { lookBy } from "#models/places/lookBy";
 import { number, oneOf, type Read, record } from "#utils/read";
 
 export const readSeasonalGarden = record({
@@ -8,3 +9,5 @@ export const readSeasonalGarden = record({
   season_secs_left: number,
 });
 export type SeasonalGardenLocationStats = Read<typeof readSeasonalGarden>;
+
+export const look = lookBy(readSeasonalGarden, ({ season }) => ({ season }));

@@ -1,3 +1,4 @@
+import { lookBy } from "#models/places/lookBy";
 import { list, number, type Read, record, text, yes } from "#utils/read";
 
 /** The record of the city. Distances are in metres from the docks. */
@@ -10,3 +11,7 @@ export const readSunkenCity = record({
   zones: list({ name: text, type: text, start: number, length: number }),
 });
 export type SunkenCityLocationStats = Read<typeof readSunkenCity>;
+
+export const look = lookBy(readSunkenCity, ({ is_diving }) => ({
+  boat: is_diving ? "diving" : "surface",
+}));

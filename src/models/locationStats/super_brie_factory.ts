@@ -1,3 +1,4 @@
+import { lookBy, wordOf } from "#models/places/lookBy";
 import { byKey, list, number, optional, or, type Read, record, text, yes } from "#utils/read";
 
 const level = {
@@ -86,3 +87,13 @@ export const readOpenedSnacks = record({
 export type OpenedSnacks = NonNullable<
   Read<typeof readOpenedSnacks>["result"]["snack_pack_contents"]
 >;
+
+export const look = lookBy(readSuperBrieFactory, ({ factory_atts }) => {
+  const { current_room, can_claim, hunts_remaining } = factory_atts;
+  const { current_progress, max_pipe_progress } = factory_atts;
+  const percent = (100 * current_progress) / max_pipe_progress || 0;
+  return {
+    room: wordOf(current_room || "none"),
+    crate: can_claim ? "full" : hunts_remaining <= 0 ? "boss" : percent,
+  };
+});

@@ -1,4 +1,5 @@
 import { forest, readBaitSetting, readLoot } from "#models/locationStats/folklore_forest";
+import { lookBy, wordOf } from "#models/places/lookBy";
 import { byKey, list, number, optional, type Read, record, text, yes } from "#utils/read";
 
 /** The number of words that a catch adds. */
@@ -63,3 +64,7 @@ export const readLibrary = record({
   total_volumes: number,
 });
 export type TableOfContentsLibrary = Read<typeof readLibrary>;
+
+export const look = lookBy(readTableOfContents, ({ show_book, current_book }) => ({
+  book: wordOf(show_book ? current_book.type : "none"),
+}));

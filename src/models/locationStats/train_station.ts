@@ -1,3 +1,4 @@
+import { lookBy } from "#models/places/lookBy";
 import {
   byKey,
   list,
@@ -60,3 +61,22 @@ export type Departure = Read<typeof departure>;
 
 export const readTrainStation = record({ train, schedule: optional(list(departure)) });
 export type VurazeduExpressLocationStats = Read<typeof readTrainStation>;
+
+/** The coal that fills the furnace. */
+export const FULL_FURNACE = 35;
+
+const getFire = (coal = 0) => {
+  const part = coal / FULL_FURNACE;
+  return part > 0.66 ? "blazing" : part > 0.33 ? "hot" : part > 0 ? "warm" : "cold";
+};
+
+/** Where the train is on its way. */
+function getPhase({ current_phase, minigame }: Train) {
+  if (current_phase === "boarding") return minigame?.trouble_area ?? "roof";
+  if (current_phase === "bridge_jump") return getFire(minigame?.boost_amount);
+  return current_phase === "complete" ? "complete" : "supplies";
+}
+
+export const look = lookBy(readTrainStation, ({ train, schedule }) => ({
+  phase: train.on_train ? getPhase(train) : schedule?.length ? "complete" : "waiting",
+}));

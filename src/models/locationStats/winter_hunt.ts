@@ -1,4 +1,4 @@
-import { workshopSigns } from "#models/places/golemWorkshop";
+import { lookBy, wordOf } from "#models/places/lookBy";
 import {
   anything,
   byKey,
@@ -14,8 +14,8 @@ import {
 } from "#utils/read";
 
 /** The numbers of the looks of a golem's parts. */
-const look = { head: number, arms: number, torso: number, legs: number };
-export type GolemLook = Read<typeof look>;
+const parts = { head: number, arms: number, torso: number, legs: number };
+export type GolemLook = Read<typeof parts>;
 
 /** A place to which a golem can be sent. */
 const destination = {
@@ -35,7 +35,7 @@ const golem = {
   level: or(number, 1),
   /** The golem's words. */
   chat: text,
-  paperdoll: look,
+  paperdoll: parts,
   has_hat: yes,
   has_scarf: yes,
   /** The golem's destination, while it is away and until its loot is claimed. */
@@ -73,12 +73,15 @@ export type BonusItem = Read<typeof bonusItem>;
 const upgrades = { cost_per_level: byKey(number), bonus_items: byKey(list(bonusItem)) };
 export type GolemUpgrades = Read<typeof upgrades>;
 
+/** The server changes the rhythms from hunt to hunt. */
+const rhythm = or(oneOf("odd", "even"), "odd");
 const workshop = {
-  ...workshopSigns,
   head: forge,
   torso: forge,
   limb: forge,
   is_workshop_active: or(yes, true),
+  active_rhythm: rhythm,
+  inactive_rhythm: rhythm,
   /** The cinnamon for each hunt. */
   resource_cost: number,
 };
@@ -109,7 +112,7 @@ export const readWinterHunt = record({
     status: text,
   }),
   /** The greatest number of each part's looks; the first is 0. */
-  max_golem_ids: look,
+  max_golem_ids: parts,
   /** The type of the cheese on the first button. */
   standard_bait_choice: text,
   /** Whether the Festive Spirit is uncorked. */
@@ -129,6 +132,23 @@ export const readWinterHunt = record({
   recycle: byKey({ craft_cost: number, smash_yield: number }),
 });
 export type WinterHuntLocationStats = Read<typeof readWinterHunt>;
+
+/** The three places have one record. Each scene takes what it shows. */
+export const look = lookBy(readWinterHunt, ({ stockpile, workshop, shield }) => {
+  const { is_workshop_active, active_rhythm, inactive_rhythm, head, torso, limb } = workshop;
+  // While the workshop sleeps, all forges are cold.
+  const lookOf = ({ is_active }: Forge) =>
+    is_workshop_active && is_active
+      ? (`hot-${active_rhythm}` as const)
+      : (`cold-${inactive_rhythm}` as const);
+  return {
+    stock: wordOf(stockpile.state),
+    head: lookOf(head),
+    torso: lookOf(torso),
+    limb: lookOf(limb),
+    shield: shield.state,
+  };
+});
 
 /** The same machines, for the camp. Undefined: the record doesn't tell of them. */
 export const readWinterMachines = record({

@@ -33,10 +33,6 @@ export const TIERS: readonly Brewable[] = [1, 2, 3, 4].map(tier => ({
   recipe: `cauldron_tier_${tier}_recipe`,
 }));
 
-/** How spooky the mice are that come to this cheese, from 0 to 4. */
-export const getSpook = (bait: string | undefined): number =>
-  TIERS.findIndex(({ type }) => type === bait) + 1;
-
 export const FINAL_BREW: Brewable = {
   type: EXTRACT,
   ingredient: EXTRACT_BASE,

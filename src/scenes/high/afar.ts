@@ -19,9 +19,9 @@ import {
   tower,
 } from "#drawings/scene";
 import type { MaterialName } from "#drawings/thing";
+import type { Look } from "#models/places/lookBy";
 import { mix } from "./colours";
 import { flag } from "./crowns";
-import type { State } from "./frame";
 
 /** A guardian that a tribe has carved out of a whole rock. It stands at 0, 0, and is 250 high. */
 const idol = (rock: MaterialName, cap: MaterialName, eyes: string): string =>
@@ -87,7 +87,7 @@ const temple = (x: number, foot: number): string =>
   lit(x, foot, 9);
 
 /** What towers up behind a place whose own scene is low. Its foot lies behind the scene's hills. */
-const AFAR: Record<string, ((state: State) => string) | undefined> = {
+const AFAR: Record<string, ((state: Look) => string) | undefined> = {
   // The king's castle, to which every young hunter looks up.
   meadow: () =>
     flat("M60 160q60-10 84-46q40-26 84 0q30 40 92 46z", "#8fc0a4") +
@@ -334,7 +334,7 @@ const SIZES: Record<string, number | undefined> = {
 export function afar(
   place: string,
   sky: readonly string[],
-  state: State = {},
+  state: Look = {},
   size = SIZES[place] ?? 1,
 ): string {
   const [high = "#ffffff"] = sky;

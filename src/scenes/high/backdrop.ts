@@ -1,11 +1,12 @@
 import { box, fade, flat, glow, ground, INK, type Scene, withoutAnybody } from "#drawings/scene";
+import type { Look } from "#models/places/lookBy";
 import { clamp } from "#utils/MathUtil";
 import { LANDS } from "#vars/lands";
 import { landOf } from "#vars/places";
 import { afar } from "./afar";
 import { mix } from "./colours";
 import { crowned } from "./crowns";
-import { AFLOAT, marked, paint, partOf, raised, type State, seedOf, WIDTH } from "./frame";
+import { AFLOAT, marked, paint, partOf, raised, seedOf, WIDTH } from "./frame";
 import { heavens } from "./heavens";
 
 /** The part of the scene that is in the picture. Above a room there is nothing; the ground goes on before it. */
@@ -22,7 +23,7 @@ const DECK = ["#c99a66", "#8f6038"];
  * A place as it lies behind something that stands in it: paler, without ink and without anybody, on ground that
  * comes up to us.
  */
-export function backdrop(place: string, scene: Scene, state?: State): string {
+export function backdrop(place: string, scene: Scene, state?: Look): string {
   const land = landOf(place);
   const content = withoutAnybody(scene.draw(state));
   const air = marked(content, "sky");

@@ -1,5 +1,6 @@
 import { box, cut, mirror, type Scene } from "#drawings/scene";
-import { paint, type State, WIDTH } from "./frame";
+import type { Look } from "#models/places/lookBy";
+import { paint, WIDTH } from "./frame";
 
 /**
  * A place with more land beside it, for a wide banner: at the left it goes on as in a mirror, and at the right, behind
@@ -14,5 +15,5 @@ export const widened = (place: string): string =>
   ].join("");
 
 /** An island without a ship as a banner: it stands between the place's name and the horn. */
-export const banner = (scene: Scene, state?: State): string =>
+export const banner = (scene: Scene, state?: Look): string =>
   paint([20, 28, 500, 119], [widened(cut(scene.draw(state), box(0, 0, WIDTH, 220)))]);

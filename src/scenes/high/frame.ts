@@ -1,4 +1,5 @@
 import { picture } from "#drawings/thing";
+import type { Look } from "#models/places/lookBy";
 
 /** A vista is as wide as a scene, whose own picture lies between 0 and 220. */
 export const WIDTH = 350;
@@ -7,9 +8,6 @@ export const FOOT = 420;
 
 /** The ship. Before it there is the sea, and on it the deck. */
 export const AFLOAT = "ss_huntington_ii";
-
-/** What tells how a scene looks, by the names of its states. */
-export type State = Record<string, string | number | boolean>;
 
 type Frame = readonly [left: number, top: number, width: number, height: number];
 
@@ -100,7 +98,7 @@ const ROOMS: typeof PARTS = {
 
 export const partOf = (
   place: string,
-  state?: State,
+  state?: Look,
   isRoom = false,
 ): readonly [middle: number, width: number] => {
   // Without its ship the island stands alone.

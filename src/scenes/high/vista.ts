@@ -1,4 +1,5 @@
 import type { Scene } from "#drawings/scene";
+import type { Look } from "#models/places/lookBy";
 import { LANDS, type LandName } from "#vars/lands";
 import { landOf } from "#vars/places";
 import { afar } from "./afar";
@@ -12,7 +13,6 @@ import {
   paint as paintFrame,
   partOf,
   raised,
-  type State,
   seedOf,
   TOP,
   WIDTH,
@@ -45,7 +45,7 @@ interface Vista {
 const HIGH = 120;
 
 /** A place in a high frame. */
-export function vista(place: string, scene: Scene, state?: State): Vista {
+export function vista(place: string, scene: Scene, state?: Look): Vista {
   const land = LAND[place] ?? landOf(place);
   const seed = seedOf(place);
   const content = scene.draw(state);

@@ -76,11 +76,10 @@ export function least(values: (number | null | undefined)[]): number | undefined
   return present.length > 0 ? Math.min(...present) : undefined;
 }
 
+export { baitOf } from "#models/places/lookBy";
+
 export const countOf = (user: UserModel, itemType: string): number =>
   user.getInventory().getNumOfItemByType(itemType);
 
 export const nameOf = (itemType: string): string | undefined =>
   globals.objectFactory.getItem(itemType)?.get("name");
-
-/** Type of the armed bait; "" when none is armed. */
-export const baitOf = (user: UserModel): string => user.getBait()?.get("type") ?? "";

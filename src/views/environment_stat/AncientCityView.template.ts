@@ -1,7 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { AncientCityLocationStats } from "#models/locationStats/ancient_city";
+import { type AncientCityLocationStats, LAIR, look } from "#models/locationStats/ancient_city";
 import type { OwnedItem } from "#models/ownedItem";
-import { getDistrict, LAIR } from "#models/places/ancientCity";
 import city from "#scenes/ancient_city";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
@@ -39,11 +38,11 @@ interface City {
 
 export function ancientCity(data: City): TemplateResult {
   const { stats, thiefBase } = data;
-  const { district_type, district_tier } = stats;
+  const { district_type } = stats;
   const isLair = district_type === LAIR;
   return html`
     ${sceneFrame([
-      drawing(city({ district: getDistrict(stats), alert: district_tier })),
+      drawing(city(look(stats))),
       html`<button type="button" class="helpButton" aria-label="Help"></button>`,
       isLair ? minotaur(stats) : alertLevel(stats),
     ])}

@@ -2,8 +2,11 @@ import { html } from "lit-html";
 import { arm } from "#actions/arm";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import { type AncientCityLocationStats, readAncientCity } from "#models/locationStats/ancient_city";
-import { LAIR } from "#models/places/ancientCity";
+import {
+  type AncientCityLocationStats,
+  LAIR,
+  readAncientCity,
+} from "#models/locationStats/ancient_city";
 import {
   ancientCity,
   type Boss,

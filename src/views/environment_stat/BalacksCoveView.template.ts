@@ -1,13 +1,14 @@
 import { html, type TemplateResult } from "lit-html";
+import type { look, Tide } from "#models/locationStats/balacks_cove";
 import type { OwnedItem } from "#models/ownedItem";
-import type { Tide } from "#models/places/balacksCove";
 import place from "#scenes/balacks_cove";
 import { drawing } from "#ui/art";
 import { helpLink, itemCard } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import "./BalacksCoveView.css";
 
-interface Cove extends Pick<Tide, "level" | "turn" | "height"> {
+interface Cove extends Pick<Tide, "level" | "turn"> {
+  look: ReturnType<typeof look>;
   countdown: HTMLElement;
   items: OwnedItem[];
 }
@@ -29,10 +30,10 @@ const TIDES = {
   },
 };
 
-export function balacksCove({ level, turn, height, countdown, items }: Cove): TemplateResult {
+export function balacksCove({ look, level, turn, countdown, items }: Cove): TemplateResult {
   const { title, message } = TIDES[level];
   return html`
-    ${sceneFrame([drawing(place({ tide: height })), helpLink])}
+    ${sceneFrame([drawing(place(look)), helpLink])}
     <section class="card notice tide ${level}">
       <h2>${title}</h2>
       <p><b class="countdown">${countdown}</b> until water level <b>${turn}</b></p>

@@ -1,4 +1,4 @@
-import { getTide } from "#models/places/balacksCove";
+import { getTide, look } from "#models/locationStats/balacks_cove";
 import { balacksCove } from "#templates/views/environment_stat/BalacksCoveView";
 import { CountdownView } from "#ui/CountdownView";
 import { time } from "#utils/DateUtil";
@@ -19,11 +19,11 @@ export class BalacksCoveView extends HeadsUpDisplayView {
   private readonly countdown = this.addChild(new CountdownView({ ended: this.redraw }));
 
   protected override content() {
-    const { level, turn, height, changesAt } = getTide(time());
+    const { level, turn, changesAt } = getTide(time());
     return balacksCove({
       level,
       turn,
-      height,
+      look: look(),
       countdown: this.countdown.to(changesAt),
       items: ITEMS.map(type => this.owned(type)),
     });

@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { Factory, FactoryRoom } from "#models/locationStats/super_brie_factory";
+import type { Factory, FactoryRoom, look } from "#models/locationStats/super_brie_factory";
 import type { OwnedItem } from "#models/ownedItem";
 import factory from "#scenes/super_brie_factory";
 import { advice } from "#ui/advice";
@@ -42,6 +42,7 @@ export interface Reward {
 }
 
 interface Page {
+  look: ReturnType<typeof look>;
   factory: Factory;
   state: PipeState;
   isSpeedy: boolean;
@@ -58,14 +59,11 @@ interface Page {
 }
 
 export function birthdayFactory(page: Page): TemplateResult {
-  const { state, rooms } = page;
-  const { current_progress, max_pipe_progress } = page.factory;
-  const current_room = page.factory.current_room || "none";
-  const way = current_progress / max_pipe_progress;
-  const fill = state === "claim" ? "full" : state === "boss" ? "boss" : 100 * way || 0;
+  const { rooms } = page;
+  const { current_room } = page.factory;
   return html`
     ${sceneFrame([
-      drawing(factory({ room: current_room as never, crate: fill })),
+      drawing(factory(page.look)),
       html`
         <button type="button" class="aboutButton" aria-label="About the event"><i class="helpButton"></i>${page.countdown}</button>`,
       pipeState(page),

@@ -9,6 +9,7 @@ import { globals } from "#globals";
 import {
   type Factory,
   type FactoryRoom,
+  look,
   readCrate,
   readSuperBrieFactory,
   type SuperBrieFactoryLocationStats,
@@ -70,6 +71,7 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
     const { factory } = this;
     const room = this.getRoom(factory.current_room);
     return birthdayFactory({
+      look: look(this.stats),
       factory,
       state: this.getPipeState(),
       isSpeedy: this.stats.has_speed_boost,

@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { ClawShotCityLocationStats } from "#models/locationStats/claw_shot_city";
+import { type ClawShotCityLocationStats, look } from "#models/locationStats/claw_shot_city";
 import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
 import street from "#scenes/claw_shot_city";
@@ -32,7 +32,7 @@ interface City {
 
 export const clawShotCity = (city: City): TemplateResult => html`
   ${sceneFrame([
-    drawing(street({ phase: city.stats.phase })),
+    drawing(street(look(city.stats))),
     html`<i class="tumbleweed">${drawing(tumbleweed)}</i>`,
   ])}
   ${boxes[city.stats.phase ?? ""]?.(city)}

@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { DesertWarpathLocationStats } from "#models/locationStats/desert_warpath";
+import { type DesertWarpathLocationStats, look } from "#models/locationStats/desert_warpath";
 import type { OwnedItem } from "#models/ownedItem";
 import warpath from "#scenes/desert_warpath";
 import { drawing, drawnTile, picture } from "#ui/art";
@@ -38,7 +38,7 @@ export function desertWarpath(data: Warpath): TemplateResult {
   const { wave, support_available } = stats;
   return html`
     ${sceneFrame([
-      drawing(warpath({ wave })),
+      drawing(warpath(look(stats))),
       helpLink,
       wave === "portal" ? nothing : waveSign(wave),
     ])}

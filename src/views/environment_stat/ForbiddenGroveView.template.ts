@@ -13,7 +13,7 @@ interface Grove {
 }
 
 export const forbiddenGrove = ({ isOpen, countdown, items }: Grove): TemplateResult => html`
-  ${sceneFrame(drawing(place({ gate: isOpen ? "open" : "closed" })))}
+  ${sceneFrame(drawing(place({ isOpen })))}
   <section class="card notice ${isOpen ? "" : "closed"}">
     <h2>${isOpen ? "Open for:" : "Closed for:"} <b>${countdown}</b></h2>
     ${

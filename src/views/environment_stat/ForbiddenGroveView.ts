@@ -1,4 +1,4 @@
-import { getGate } from "#models/places/forbiddenGrove";
+import { getGate } from "#models/locationStats/forbidden_grove";
 import { forbiddenGrove } from "#templates/views/environment_stat/ForbiddenGroveView";
 import { CountdownView } from "#ui/CountdownView";
 import { time } from "#utils/DateUtil";

@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { ForewordFarmPlot } from "#models/locationStats/foreword_farm";
+import type { ForewordFarmPlot, look } from "#models/locationStats/foreword_farm";
 import type { OwnedItem } from "#models/ownedItem";
 import place from "#scenes/foreword_farm";
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
@@ -14,7 +14,7 @@ import "./ForewordFarmView.css";
 const barrow = () => import("~icons/wood/wheelbarrow");
 
 interface Farm {
-  pests: string;
+  look: ReturnType<typeof look>;
   /** Centimetres per catch. */
   growth: number;
   isBurning: boolean;
@@ -45,7 +45,7 @@ const BUILDINGS: Record<string, Standing> = {
 export const farm = (data: Farm): TemplateResult => html`
   <section class="farm">
     ${forestScene(
-      drawing(place({ pests: data.pests as "boss", field: true })),
+      drawing(place({ ...data.look, free: true })),
       diorama(
         Object.entries(BUILDINGS).flatMap(([type, building]) =>
           data.built.includes(type) ? [building] : [],
@@ -61,7 +61,7 @@ export const farm = (data: Farm): TemplateResult => html`
       ${data.plots.map(
         (plot, slot) => html`<div>${plotGrowth(plot)} ${plotButton(plot, slot)}</div>`,
       )}
-      ${pestMeter(data.pests)}
+      ${pestMeter(data.look.pests)}
     </div>
   </section>`;
 

@@ -1,6 +1,7 @@
 import { showBox } from "#core/screen/showBox";
 import {
   type ForewordFarmLocationStats,
+  look,
   readForewordFarm,
   readHarvestGroup,
 } from "#models/locationStats/foreword_farm";
@@ -24,9 +25,9 @@ export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationSta
   };
 
   protected override area() {
-    const { mice_state, plots, harvest_bin, growth_amount } = this.stats;
+    const { plots, harvest_bin, growth_amount } = this.stats;
     return farm({
-      pests: mice_state,
+      look: look(this.stats),
       growth: growth_amount,
       isBurning: this.stats.is_fuel_enabled,
       built: this.getBuilt(),

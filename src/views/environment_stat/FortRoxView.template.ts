@@ -1,7 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { FortRoxLocationStats } from "#models/locationStats/fort_rox";
+import { type FortRoxLocationStats, look } from "#models/locationStats/fort_rox";
 import type { OwnedItem } from "#models/ownedItem";
-import { getFortTime } from "#models/places/fortRox";
 import fort from "#scenes/fort_rox";
 import lair from "#scenes/fort_rox_lair";
 import { advice } from "#ui/advice";
@@ -77,18 +76,12 @@ function fortView(data: Fort): TemplateResult {
     ${isDay ? nothing : aquaButton({ text: "Retreat", class_name: "retreatButton medium fluid red" })}`;
 }
 
-function fortScene({ stats, isTowerActive }: Fort): TemplateResult {
-  const { current_phase, current_night_stage, hp, max_hp, fort: built } = stats;
+function fortScene({ stats }: Fort): TemplateResult {
+  const { current_phase, hp, max_hp, fort: built } = stats;
   const health = max_hp > 0 ? hp / max_hp : 0;
   const colour = isBroken(health) ? "red" : isWeak(health) ? "yellow" : "";
   return sceneFrame([
-    drawing(
-      fort({
-        time: getFortTime(current_phase, current_night_stage),
-        wall: max_hp > 0 ? 100 * health : "none",
-        mage: built.t.level === 0 ? "none" : isTowerActive ? "active" : "idle",
-      }),
-    ),
+    drawing(fort(look(stats))),
     built.m.level > 0 ? html`<i class="moat"></i>` : nothing,
     diorama([...BALLISTAS.slice(0, built.b.level), ...CANNONS.slice(0, built.c.level)]),
     max_hp > 0
@@ -189,7 +182,7 @@ function lairView({ stats, sunrise }: Fort): TemplateResult {
   const life = stats.lair_width;
   return html`
     ${sceneFrame([
-      drawing(lair({ heart: life })),
+      drawing(lair(look(stats))),
       sceneSign("Heart of the Meteor", progressBar(life, 100, { class_name: "health red" })),
       html`<button type="button" class="helpButton helpLairButton" aria-label="Help"></button>`,
     ])}

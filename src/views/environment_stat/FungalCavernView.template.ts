@@ -1,4 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import type { look } from "#models/locationStats/fungal_cavern";
 import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
 import type { PowerTypeRecord } from "#models/PowerTypeModel";
@@ -31,17 +32,14 @@ export interface Tier {
 }
 
 interface Cavern {
-  /** The tier that the armed cheese reaches, from 1 to 5. */
-  depth: number;
+  look: ReturnType<typeof look>;
   tiers: readonly Tier[];
 }
 
-const depths = [1, 2, 3, 4, 5] as const;
-
-export const fungalCavern = ({ depth, tiers }: Cavern): TemplateResult => html`
+export const fungalCavern = ({ look, tiers }: Cavern): TemplateResult => html`
   ${sceneFrame([
-    drawing(cavern({ tier: depths[depth - 1] ?? 1 })),
-    html`<span class="spores num${depth}" aria-hidden="true">${Array.from({ length: 7 }, () => html`<i></i>`)}</span>`,
+    drawing(cavern(look)),
+    html`<span class="spores num${look.tier}" aria-hidden="true">${Array.from({ length: 7 }, () => html`<i></i>`)}</span>`,
     html`<button type="button" class="tipButton helpButton" data-tiptype="help" aria-label="Help"></button>`,
   ])}
   ${tiers.map(tierBlock)}`;

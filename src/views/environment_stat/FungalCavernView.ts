@@ -3,9 +3,9 @@ import {
   BOSS_MOUSE,
   CHEESE_DIAMOND,
   findTier,
-  getDepth,
+  look,
   SETUPS,
-} from "#models/places/fungalCavern";
+} from "#models/locationStats/fungal_cavern";
 import {
   fungalCavern,
   type Loot,
@@ -42,7 +42,7 @@ export class FungalCavernView extends HeadsUpDisplayView {
 
   protected override content() {
     return fungalCavern({
-      depth: getDepth(this.model.getBait()),
+      look: look(this.stats, this.model),
       tiers: Object.keys(SETUPS)
         .filter(cheese => cheese === "" || this.owned(cheese).id !== undefined)
         .map(cheese => this.getTier(cheese)),

@@ -1,8 +1,12 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { Cost } from "#models/cost";
-import type { DroidBattery, FuromaRiftLocationStats } from "#models/locationStats/rift_furoma";
+import {
+  type DroidBattery,
+  type FuromaRiftLocationStats,
+  getLights,
+  look,
+} from "#models/locationStats/rift_furoma";
 import type { OwnedItem } from "#models/ownedItem";
-import { getLights } from "#models/places/riftFuroma";
 import rift from "#scenes/rift_furoma";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
@@ -60,7 +64,7 @@ export function furomaRift(data: Rift): TemplateResult {
   const { in_pagoda } = stats;
   return html`
     ${sceneFrame([
-      drawing(rift({ place: in_pagoda ? "pagoda" : "grounds", charge: lightsOf(data) })),
+      drawing(rift({ in_pagoda, charge: lightsOf(data) })),
       html`<button type="button" class="helpButton" aria-label="Help"></button>`,
       sceneSign(in_pagoda ? "Pagoda" : "Training Grounds"),
     ])}
@@ -79,11 +83,11 @@ export function furomaRift(data: Rift): TemplateResult {
     ${in_pagoda ? aquaButton({ text: "Recall Droid From Pagoda", class_name: "leave-button medium fluid red" }) : nothing}`;
 }
 
-function lightsOf({ stats, plan, isPlanOpen, batteries }: Rift): number {
-  const preview = isPlanOpen && plan?.isPreview ? plan.index + 1 : 0;
-  const charged = stats.in_pagoda ? stats.charge_level + 1 : preview;
-  return getLights(charged, batteries.length);
-}
+/** In the plan of a charge the droid shines as it will then. */
+const lightsOf = ({ stats, plan, isPlanOpen, batteries }: Rift): number =>
+  !stats.in_pagoda && isPlanOpen && plan?.isPreview
+    ? getLights(plan.index + 1, batteries.length)
+    : look(stats).charge;
 
 /** Batteries stand in rows of the same length, with six at most. */
 const columnsOf = (count: number): number => Math.ceil(count / Math.ceil(count / 6 || 1));

@@ -1,6 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
-import type { BoilingCauldronLocationStats } from "#models/locationStats/halloween_event_location";
+import type {
+  BoilingCauldronLocationStats,
+  look,
+} from "#models/locationStats/halloween_event_location";
 import type { OwnedItem } from "#models/ownedItem";
 import { type Brew, type Cauldron, NUMERALS } from "#models/places/boilingCauldrons";
 import hut from "#scenes/halloween_event_location";
@@ -40,8 +43,7 @@ export interface Brewing {
 
 interface Hut {
   stats: BoilingCauldronLocationStats;
-  /** The spookiness of the armed cheese, from 0 to 4. */
-  spook: number;
+  look: ReturnType<typeof look>;
   cauldrons: (Cauldron & { canFinish: boolean })[];
   reagent: OwnedItem;
   incense: OwnedItem;
@@ -55,16 +57,16 @@ interface Hut {
 const MOST_SPOOKY = 4;
 
 export function boilingCauldrons(data: Hut): TemplateResult {
-  const { stats, spook, cauldrons, finalBrew } = data;
+  const { stats, look, cauldrons, finalBrew } = data;
   const isFading = stats.is_final_shutdown;
   return html`
     ${sceneFrame([
-      drawing(hut({ spook, kettles: "free", incense: stats.is_fuel_enabled })),
+      drawing(hut({ ...look, free: true })),
       ...cauldrons.map(cauldron => cauldronLink(cauldron, isFading)),
       html`
         <button type="button" class="helpButton aboutButton" aria-label="About the event"></button>
         <button type="button" class="tipsButton" aria-label="Rezuv's hunting tips">${drawing(rezuv)}</button>`,
-      sceneSign(skulls(spook, `Spook level: ${spook} of ${MOST_SPOOKY}`)),
+      sceneSign(skulls(look.spook, `Spook level: ${look.spook} of ${MOST_SPOOKY}`)),
     ])}
     ${queues(cauldrons, isFading)} ${supplies(data)}
     ${finalBrew ? finalCard(finalBrew, data.isBrewing) : nothing}

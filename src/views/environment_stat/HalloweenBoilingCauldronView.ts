@@ -3,6 +3,7 @@ import { nameScreen } from "#core/screen/nameScreen";
 import { showBox } from "#core/screen/showBox";
 import {
   type BoilingCauldronLocationStats,
+  look,
   readBoilingCauldrons,
   readBrewRewards,
   readSpookyClaim,
@@ -13,7 +14,6 @@ import {
   type Cauldron,
   cauldronsOf,
   FINAL_BREW,
-  getSpook,
   INCENSE,
   QUEST,
   REAGENT,
@@ -92,8 +92,8 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
     const { item, ...track } = stats.reward_track;
     const brewables = [...TIERS, FINAL_BREW].map(each => this.describe(each));
     return boilingCauldrons({
+      look: look(this.stats, this.model),
       stats,
-      spook: getSpook(this.armed("bait")?.type),
       cauldrons: this.getCauldrons().map(cauldron => ({
         ...cauldron,
         canFinish:

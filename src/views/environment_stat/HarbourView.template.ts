@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { HarbourLocationStats } from "#models/locationStats/harbour";
+import { type HarbourLocationStats, look } from "#models/locationStats/harbour";
 import type { MouseRecord } from "#models/MouseModel";
 import picture from "#scenes/harbour";
 import ship from "#scenes/harbour_ship";
@@ -19,10 +19,7 @@ interface Harbour extends HarbourLocationStats {
 const MAP_SCRAPS = 5;
 
 export function harbour(data: Harbour): TemplateResult {
-  const { status, can_claim_status } = data;
-  const isSearching = status !== "noShip" && status !== "canBeginSearch";
-  const ships = isSearching ? "pirates" : status === "canBeginSearch" ? "ready" : "none";
-  const booty = isSearching ? (can_claim_status === "active" ? "open" : "shut") : "none";
+  const { ships, booty } = look(data);
   return html`
     ${sceneFrame(
       ships === "none"
@@ -32,7 +29,7 @@ export function harbour(data: Harbour): TemplateResult {
             diorama([[ship({ kind: ships }), 61.5, 32, 11.1, "afloat"]]),
           ],
     )}
-    ${isSearching ? crewCard(data) : pirateCard(data)} ${mapCard(data)}`;
+    ${ships === "pirates" ? crewCard(data) : pirateCard(data)} ${mapCard(data)}`;
 }
 
 function pirateCard({ status, pirate }: Harbour): TemplateResult {

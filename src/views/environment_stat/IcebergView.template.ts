@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import type { look } from "#models/locationStats/iceberg";
 import type { OwnedItem } from "#models/ownedItem";
-import { getHall } from "#models/places/iceberg";
 import picture from "#scenes/iceberg";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile } from "#ui/art";
@@ -15,6 +15,7 @@ import "../../ui/itemBox.css";
 import "./IcebergView.css";
 
 interface Iceberg {
+  look: ReturnType<typeof look>;
   /** Feet below the surface. */
   depth: number;
   isBonusZone: boolean;
@@ -54,11 +55,7 @@ export function iceberg(data: Iceberg): TemplateResult {
   const distance = data.isAtGeneral ? "At a General!" : `${depth} ${depth === 1 ? "foot" : "feet"}`;
   const description = DESCRIPTIONS[phase];
   return html`
-    ${sceneFrame([
-      drawing(picture({ depth: getHall(phase) ?? depth })),
-      sceneSign(`${numberFormat(depth)} ft`),
-      helpLink,
-    ])}
+    ${sceneFrame([drawing(picture(data.look)), sceneSign(`${numberFormat(depth)} ft`), helpLink])}
     <section class="card notice">
       <h2>${phase}</h2>
       <p class="caption">${distance} - Hunt #${hunts}</p>

@@ -1,6 +1,11 @@
 import { showBox } from "#core/screen/showBox";
-import { type IcebergLocationStats, readIceberg } from "#models/locationStats/iceberg";
-import { getPhaseName, isAtGeneral } from "#models/places/iceberg";
+import {
+  getPhaseName,
+  type IcebergLocationStats,
+  isAtGeneral,
+  look,
+  readIceberg,
+} from "#models/locationStats/iceberg";
 import {
   drillQuestion,
   iceberg,
@@ -51,6 +56,7 @@ export class IcebergView extends HeadsUpDisplayView<IcebergLocationStats> {
     const { user_progress: depth, in_bonus_zone, turns_taken } = this.stats;
     const { max_turns, drill_charges_used } = this.stats;
     return iceberg({
+      look: look(this.stats),
       depth,
       isBonusZone: in_bonus_zone,
       phase: getPhaseName(depth, in_bonus_zone),

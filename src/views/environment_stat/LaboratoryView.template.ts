@@ -1,4 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import type { look } from "#models/locationStats/laboratory";
 import type { OwnedItem } from "#models/ownedItem";
 import room from "#scenes/laboratory";
 import { aquaButton } from "#ui/aqua_button";
@@ -13,6 +14,7 @@ import type { Content } from "#utils/markup";
 import "./LaboratoryView.css";
 
 interface Laboratory {
+  look: ReturnType<typeof look>;
   picture: string | undefined;
   hint: Content;
   canTravel?: boolean;
@@ -23,9 +25,8 @@ interface Laboratory {
 }
 
 export const laboratory = (lab: Laboratory): TemplateResult => {
-  const [radioactive, greater] = lab.potions.map(({ quantity }) => quantity > 0);
   return html`
-    ${sceneFrame(drawing(room({ radioactive, greater })))}
+    ${sceneFrame(drawing(room(lab.look)))}
     <section class="card">
       ${row(picture(lab.picture), lab.hint, {
         side: lab.canTravel

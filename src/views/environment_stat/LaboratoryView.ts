@@ -1,12 +1,11 @@
 import { globals } from "#globals";
+import { GREATER_POTION, look, POTION } from "#models/locationStats/laboratory";
 import { laboratory } from "#templates/views/environment_stat/LaboratoryView";
 import type { Content } from "#utils/markup";
 import { STANDARD_CHEESES } from "#vars/standardCheeses";
 import { askToTravel } from "#views/environment_stat/askToTravel";
 import { HeadsUpDisplayView, noRecord } from "#views/environment_stat/HeadsUpDisplayView";
 
-const POTION = "radioactive_blue_cheese_potion";
-const GREATER_POTION = "greater_radioactive_blue_cheese_potion";
 const CHEESE = "radioactive_blue_cheese";
 const MAP_PIECE = "tattered_mousoleum_map_piece";
 
@@ -25,6 +24,7 @@ export class LaboratoryView extends HeadsUpDisplayView {
     const standard = STANDARD_CHEESES.map(type => this.owned(type)).find(item => item.isArmed);
     const potions = [this.owned(POTION), this.owned(GREATER_POTION)];
     return laboratory({
+      look: look(this.stats, this.model),
       ...this.getHint(),
       potions,
       standard: standard ?? this.owned("brie_cheese"),

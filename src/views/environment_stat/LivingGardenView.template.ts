@@ -1,5 +1,5 @@
 import { html, nothing, svg, type TemplateResult } from "lit-html";
-import type { LivingGardenLocationStats } from "#models/locationStats/desert_oasis";
+import { type LivingGardenLocationStats, look } from "#models/locationStats/desert_oasis";
 import type { OwnedItem } from "#models/ownedItem";
 import garden from "#scenes/desert_oasis";
 import { sceneHelp } from "#templates/views/environment_stat/LivingGardenBaseView";
@@ -35,7 +35,7 @@ export function gardenScene(
   const { is_corrupted, is_pouring, effect } = stats;
   const bonus = is_corrupted && is_pouring && effect && EFFECTS[effect];
   return sceneFrame([
-    drawing(garden({ corrupted: is_corrupted, pouring: is_pouring, tank: "glass" })),
+    drawing(garden({ ...look(stats), free: true })),
     liquid(drops, stats),
     bonus ? sceneSign(bonus) : nothing,
     sceneHelp(drops[0]?.type ?? ""),

@@ -1,4 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
+import { type LostCityLocationStats, look } from "#models/locationStats/lost_city";
 import city from "#scenes/lost_city";
 import { news, sceneHelp } from "#templates/views/environment_stat/LivingGardenBaseView";
 import { drawing, drawnTile, type Packed } from "#ui/art";
@@ -23,18 +24,18 @@ const SIGNS: Record<Curse["name"], Packed> = {
   "Darkness Curse": darkness,
 };
 
-export const lostCity = (isCursed: boolean): TemplateResult => html`
-  ${sceneFrame([drawing(city({ curses: isCursed ? 3 : 0 })), sceneHelp("help_curse", true)])}
-  ${news("help_curse", isCursed ? "Cursed! Arm Searcher Charms to dispel!" : "Curse lifted!")}`;
+export const lostCity = (stats: LostCityLocationStats): TemplateResult => html`
+  ${sceneFrame([drawing(city(look(stats))), sceneHelp("help_curse", true)])}
+  ${news("help_curse", stats.is_cursed ? "Cursed! Arm Searcher Charms to dispel!" : "Curse lifted!")}`;
 
 const countActive = (curses: readonly Curse[]): number =>
   curses.filter(({ isActive }) => isActive).length;
 
-export const cursedCity = (curses: readonly Curse[]): TemplateResult => html`
-  ${sceneFrame([
-    drawing(city({ corrupted: true, curses: countActive(curses) })),
-    sceneHelp("help_curse_corrupted", true),
-  ])}
+export const cursedCity = (
+  stats: LostCityLocationStats,
+  curses: readonly Curse[],
+): TemplateResult => html`
+  ${sceneFrame([drawing(city(look(stats))), sceneHelp("help_curse_corrupted", true)])}
   ${news(
     "help_curse_corrupted",
     countActive(curses) > 0

@@ -56,7 +56,7 @@ export class LostCityView extends LivingGardenBaseView<LostCityLocationStats> {
   private lostCity() {
     const isCursed = this.stats.is_cursed;
     return this.page("arcn", {
-      scene: lostCity(isCursed),
+      scene: lostCity(this.stats),
       baitWarning:
         !this.isBait("dewthief_camembert_cheese") &&
         "Check your bait - Dewthief Camembert works best here!",
@@ -76,7 +76,7 @@ export class LostCityView extends LivingGardenBaseView<LostCityLocationStats> {
       isFought: this.owned(charm).isArmed,
     }));
     return this.page("arcn", {
-      scene: cursedCity(curses),
+      scene: cursedCity(this.stats, curses),
       panel: squares(curses),
       baitWarning:
         !this.isBait("graveblossom_camembert_cheese") &&

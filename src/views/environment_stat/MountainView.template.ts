@@ -1,4 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import type { look } from "#models/locationStats/mountain";
 import type { OwnedItem } from "#models/ownedItem";
 import place from "#scenes/mountain";
 import { aquaButton } from "#ui/aqua_button";
@@ -23,7 +24,10 @@ interface Portrait {
   difficulty?: string;
 }
 
+type Seen = ReturnType<typeof look>;
+
 interface Mountain {
+  look: Seen;
   /** The boulder's health in percent. */
   health: number;
   canClaim: boolean;
@@ -50,7 +54,7 @@ const BLOWS: [power: number, look: Standing][] = [
 export const mountain = (data: Mountain): TemplateResult => html`
   ${
     data.bosses.length > 0
-      ? sceneFrame([drawing(place({ pass: "lair" })), lair(data.bosses)])
+      ? sceneFrame([drawing(place(data.look)), lair(data.bosses)])
       : boulderScene(data)
   }
   <section class="card health">
@@ -65,16 +69,11 @@ export const mountain = (data: Mountain): TemplateResult => html`
     href: link`#/map/${data.laboratoryId}`,
   })}`;
 
-function boulderScene({ health, canClaim, power }: Mountain): TemplateResult {
-  if (canClaim || health <= 0)
-    return sceneFrame(drawing(place({ pass: canClaim ? "treasure" : "lair" })));
+function boulderScene({ look, health, canClaim, power }: Mountain): TemplateResult {
+  if (canClaim || health <= 0) return sceneFrame(drawing(place(look)));
   const blows = BLOWS.flatMap(([least, blow]) => (power >= least ? [blow] : []));
   const warning = html`<button type="button" class="charmWarningThumbnail" aria-label="No Charm Armed"></button>`;
-  return sceneFrame([
-    drawing(place({ pass: health })),
-    diorama(blows),
-    power === 0 ? warning : nothing,
-  ]);
+  return sceneFrame([drawing(place(look)), diorama(blows), power === 0 ? warning : nothing]);
 }
 
 const lair = (bosses: Portrait[]): TemplateResult => html`
@@ -151,8 +150,8 @@ function armButton({ type, name = "", quantity, isArmed }: OwnedItem): TemplateR
 }
 
 /** Shown until the player's trap has a slot for a charm. */
-export const charmMaker = html`
-  ${sceneFrame(drawing(place({ pass: "shop" })))}
+export const charmMaker = (seen: Seen): TemplateResult => html`
+  ${sceneFrame(drawing(place(seen)))}
   <section class="card notice">
     <p>For over a year, Zavir was searching the globe for the long-lost Moustachio, a wise researcher and retired trapsmith. After years of research, Moustachio has perfected a new trap component called Charms. With his return to Duvidaz, he now resides in the Mountain.</p>
     <p>Charms are a magical trap component that add unique stat bonuses to your trap and are consumed as you hunt. Visit his Charm Shoppe in the Mountain to learn more.</p>

@@ -3,7 +3,7 @@ import { goTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
-import { type MountainLocationStats, readMountain } from "#models/locationStats/mountain";
+import { look, type MountainLocationStats, readMountain } from "#models/locationStats/mountain";
 import type { Found } from "#models/OpenedItem";
 import { ranksAbove } from "#models/ranksAbove";
 import { charmMaker, mountain } from "#templates/views/environment_stat/MountainView";
@@ -50,7 +50,8 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
   }
 
   protected override content() {
-    if (this.owned("charm_level_1_trinket_slot").quantity === 0) return charmMaker;
+    const seen = look(this.stats, this.model);
+    if (seen.pass === "shop") return charmMaker(seen);
     const { state, boulder_percent, boulder_status, mice } = this.stats;
     const { objectFactory } = globals;
     const portrait = (type: string) => {
@@ -63,6 +64,7 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
       };
     };
     return mountain({
+      look: seen,
       health: boulder_percent,
       canClaim: boulder_status === "can_claim",
       bosses:

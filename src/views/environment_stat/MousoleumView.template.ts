@@ -1,5 +1,6 @@
 import { html, type TemplateResult } from "lit-html";
 import type { Cost } from "#models/cost";
+import type { look } from "#models/locationStats/mousoleum";
 import type { OwnedItem } from "#models/ownedItem";
 import place from "#scenes/mousoleum";
 import { advice } from "#ui/advice";
@@ -16,11 +17,8 @@ import { markup } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 import "./MousoleumView.css";
 
-type Visitors = "zombie" | "vampire" | "wolves";
-
 interface Mousoleum {
-  /** The mice that the armed cheese attracts. */
-  visitors: Visitors;
+  look: ReturnType<typeof look>;
   /** The barricade's health; 0: there is none. */
   health: number;
   maxHealth: number;
@@ -32,9 +30,9 @@ interface Mousoleum {
 }
 
 export function mousoleum(data: Mousoleum): TemplateResult {
-  const { visitors, health, maxHealth, cheeses, curd } = data;
+  const { health, cheeses, curd } = data;
   return html`
-    ${sceneFrame(drawing(place({ visitors, wall: (100 * health) / maxHealth || 0 })))}
+    ${sceneFrame(drawing(place(data.look)))}
     ${advice(
       data.hasWrongWeapon && {
         text: "Shadow Traps are the most effective here!",

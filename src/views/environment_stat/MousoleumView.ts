@@ -1,8 +1,7 @@
 import { showBox } from "#core/screen/showBox";
 import { costsOf } from "#models/cost";
-import { type MousoleumLocationStats, readMousoleum } from "#models/locationStats/mousoleum";
+import { look, type MousoleumLocationStats, readMousoleum } from "#models/locationStats/mousoleum";
 import { ownedItem } from "#models/ownedItem";
-import { getGraveGuests } from "#models/places/lures";
 import type { UserModel } from "#models/UserModel";
 import {
   crimsonRecipes,
@@ -59,7 +58,7 @@ export class MousoleumView extends HeadsUpDisplayView<MousoleumLocationStats> {
     const { wall_health, max_wall_health } = this.stats;
     const { power_type_warning, bait_warning } = this.stats;
     return mousoleum({
-      visitors: getGraveGuests(this.armed("bait")?.type, wall_health > 0),
+      look: look(this.stats, this.model),
       health: wall_health,
       maxHealth: max_wall_health,
       hasWrongWeapon: power_type_warning,

@@ -1,8 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
-import type {
-  MoussuPicchuElement,
-  MoussuPicchuLocationStats,
+import {
+  look,
+  type MoussuPicchuElement,
+  type MoussuPicchuLocationStats,
 } from "#models/locationStats/moussu_picchu";
 import type { OwnedItem } from "#models/ownedItem";
 import city from "#scenes/moussu_picchu";
@@ -35,24 +36,15 @@ interface Cheese {
   recipes: readonly string[];
 }
 
-const LEVELS: Record<string, "low" | "medium" | "high" | "max" | undefined> = {
-  low: "low",
-  medium: "medium",
-  high: "high",
-  max: "max",
-  maxed: "max",
-};
-
-const levelOf = (element: MoussuPicchuElement | undefined) => LEVELS[element?.level ?? ""] ?? "low";
-
 export const moussuPicchu = ({ stats, materials, fuel, cheeses }: Picchu): TemplateResult => {
   const { elements, is_torch_active } = stats;
   const { wind, rain } = elements;
-  const isStorm = [wind, rain].every(element => ["high", "max"].includes(levelOf(element)));
+  const seen = look(stats);
+  const isStorm = [seen.wind, seen.rain].every(level => level === "high" || level === "max");
   return html`
     ${sceneFrame([
-      drawing(city({ rain: levelOf(rain), wind: levelOf(wind), torch: is_torch_active })),
-      levelOf(rain) === "low" ? nothing : html`<i class="rainfall ${levelOf(rain)}"></i>`,
+      drawing(city(seen)),
+      seen.rain === "low" ? nothing : html`<i class="rainfall ${seen.rain}"></i>`,
       isStorm ? html`<i class="lightning"></i>` : nothing,
       is_torch_active ? html`<i class="glow"></i>` : nothing,
       elementBar("wind", wind, "arcn"),

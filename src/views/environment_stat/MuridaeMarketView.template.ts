@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { type Cost, canPay, isMissing } from "#models/cost";
-import type { ShopKey } from "#models/places/muridaeMarket";
+import type { look, ShopKey } from "#models/locationStats/desert_city";
 import bazaar from "#scenes/desert_city";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile, type Packed } from "#ui/art";
@@ -37,13 +37,10 @@ const SIGNS: Record<ShopKey, Packed> = {
 const shopPage = (key: ShopKey): string =>
   key === "trapsmith" ? "#/shops/category/trapsmith" : `#/shops/${key}`;
 
-const marketScene = (shops: readonly Shop[]): TemplateResult =>
-  sceneFrame(
-    drawing(bazaar(Object.fromEntries(shops.map(({ key, isRebuilt }) => [key, isRebuilt])))),
-  );
+type Bazaar = ReturnType<typeof look>;
 
-export const market = (shops: readonly Shop[]): TemplateResult => html`
-  ${marketScene(shops)}
+export const market = (seen: Bazaar, shops: readonly Shop[]): TemplateResult => html`
+  ${sceneFrame(drawing(bazaar(seen)))}
   <p class="card notice">Rebuild the stores of the Ravoduz Uduzuv! Afterwards, you can buy great items from them!</p>
   ${shops.map(shop =>
     shop.isRebuilt
@@ -75,11 +72,8 @@ const brokenRow = ({ key, name, materials }: Shop): TemplateResult => {
   });
 };
 
-export const brokenShop = (
-  shops: readonly Shop[],
-  { key, name, materials }: Shop,
-): TemplateResult => html`
-  ${marketScene(shops)}
+export const brokenShop = (seen: Bazaar, { key, name, materials }: Shop): TemplateResult => html`
+  ${sceneFrame(drawing(bazaar(seen)))}
   <section class="card shopHead">
     <button type="button" class="homeButton" aria-label="All shops"></button>
     <h2>${name}</h2>

@@ -1,4 +1,4 @@
-import { SHOPS, type ShopKey } from "#models/places/muridaeMarket";
+import { look, SHOPS, type ShopKey } from "#models/locationStats/desert_city";
 import { brokenShop, market, type Shop } from "#templates/views/environment_stat/MuridaeMarketView";
 import { HeadsUpDisplayView, noRecord } from "#views/environment_stat/HeadsUpDisplayView";
 
@@ -31,7 +31,8 @@ export class MuridaeMarketView extends HeadsUpDisplayView {
   protected override content() {
     const shops = (Object.keys(SHOPS) as ShopKey[]).map(key => this.getShop(key));
     const shown = shops.find(({ key }) => key === this.shown);
-    return shown ? brokenShop(shops, shown) : market(shops);
+    const seen = look(this.stats, this.model);
+    return shown ? brokenShop(seen, shown) : market(seen, shops);
   }
 
   private show(key: ShopKey | undefined): void {

@@ -1,5 +1,8 @@
 import { html, type TemplateResult } from "lit-html";
-import type { PollutionOutbreakLocationStats } from "#models/locationStats/pollution_outbreak";
+import {
+  look,
+  type PollutionOutbreakLocationStats,
+} from "#models/locationStats/pollution_outbreak";
 import type { OwnedItem } from "#models/ownedItem";
 import type { TitleRecord } from "#models/TitleModel";
 import place from "#scenes/pollution_outbreak";
@@ -25,7 +28,7 @@ interface Outbreak {
 export const pollutionOutbreak = (outbreak: Outbreak): TemplateResult => {
   const { stats, pollutinum, charms, help } = outbreak;
   return html`
-    ${sceneFrame(drawing(place({ stage: stats.image_number })))}
+    ${sceneFrame(drawing(place(look(stats))))}
     ${advice(help)}
     <div class="works" ?inert=${help !== undefined}>
       ${levelCard(outbreak)}

@@ -2,7 +2,6 @@ import { html } from "lit-html";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import type { QuesoStats } from "#models/locationStats/queso_canyon";
-import { getHeat, type Spice } from "#models/places/quesoCanyon";
 import {
   type Blend,
   type Wildfire,
@@ -65,10 +64,6 @@ export abstract class QuesoBaseView<Stats extends QuesoStats> extends HeadsUpDis
   }
 
   protected abstract getTonic(): Tonic;
-
-  protected get heat(): Spice {
-    return getHeat(this.armed("bait")?.type);
-  }
 
   protected getBlends(): Blend[] {
     return Object.entries(BLENDS).map(([title, { cheese, spice }]) => ({

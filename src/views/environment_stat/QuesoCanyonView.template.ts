@@ -1,7 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { QuesoCanyonLocationStats } from "#models/locationStats/queso_canyon";
+import type { look, QuesoCanyonLocationStats } from "#models/locationStats/queso_canyon";
 import type { OwnedItem } from "#models/ownedItem";
-import type { Spice } from "#models/places/quesoCanyon";
 import plains from "#scenes/queso_plains";
 import quarry from "#scenes/queso_quarry";
 import river from "#scenes/queso_river";
@@ -25,7 +24,7 @@ import "./QuesoCanyonView.css";
 interface Canyon {
   type: string;
   stats: QuesoCanyonLocationStats;
-  heat: Spice;
+  look: ReturnType<typeof look>;
   warning: Advice | undefined;
   nachore: OwnedItem;
   tonic: OwnedItem;
@@ -35,10 +34,8 @@ interface Canyon {
   wildfire: Wildfire | undefined;
 }
 
-const sceneOf = ({ type, stats, heat }: Canyon) =>
-  type === "queso_river"
-    ? river({ pump: stats.pump_level })
-    : (type === "queso_plains" ? plains : quarry)({ spice: heat });
+const sceneOf = ({ type, look }: Canyon) =>
+  type === "queso_river" ? river(look) : (type === "queso_plains" ? plains : quarry)(look);
 
 export const quesoCanyon = (canyon: Canyon): TemplateResult => html`
   ${quesoScene(sceneOf(canyon))}

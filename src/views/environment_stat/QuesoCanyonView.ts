@@ -1,6 +1,10 @@
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
-import { type QuesoCanyonLocationStats, readQuesoCanyon } from "#models/locationStats/queso_canyon";
+import {
+  look,
+  type QuesoCanyonLocationStats,
+  readQuesoCanyon,
+} from "#models/locationStats/queso_canyon";
 import { pumpTable, quesoCanyon } from "#templates/views/environment_stat/QuesoCanyonView";
 import type { Advice } from "#ui/advice";
 import { plainText } from "#utils/markup";
@@ -33,11 +37,11 @@ export class QuesoCanyonView extends QuesoBaseView<QuesoCanyonLocationStats> {
 
   protected override content() {
     const bait = this.armed("bait");
-    const { type, stats, heat, tonic } = this;
+    const { type, stats, tonic } = this;
     return quesoCanyon({
       type,
       stats,
-      heat,
+      look: look(this.stats, this.model),
       tonic,
       warning: this.getWarning(),
       nachore: this.nachore,

@@ -1,9 +1,8 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { type Cost, isMissing } from "#models/cost";
-import type { QuesoGeyserLocationStats } from "#models/locationStats/queso_geyser";
+import type { Spice } from "#models/locationStats/queso_canyon";
+import { CORKS, look, type QuesoGeyserLocationStats } from "#models/locationStats/queso_geyser";
 import type { OwnedItem } from "#models/ownedItem";
-import type { Spice } from "#models/places/quesoCanyon";
-import { CORKS, getGeyserSize } from "#models/places/quesoGeyser";
 import geyser from "#scenes/queso_geyser";
 import {
   type Blend,
@@ -49,13 +48,10 @@ interface Geyser {
 const TINTS: Tint[] = ["parchment", "moss", "steel", "gold"];
 
 export const quesoGeyser = (data: Geyser): TemplateResult => html`
-  <div class="heat ${data.heat} ${data.stats.state ?? ""}">${quesoScene(
-    geyser({ stage: data.stats.state, size: getGeyserSize(data.stats) }),
-    [
-      html`<button type="button" class="geyser" aria-label="Queso Geyser"></button>`,
-      data.stats.state === "corked" ? pressureGauge(data.stats) : nothing,
-    ],
-  )}</div>
+  <div class="heat ${data.heat} ${data.stats.state ?? ""}">${quesoScene(geyser(look(data.stats)), [
+    html`<button type="button" class="geyser" aria-label="Queso Geyser"></button>`,
+    data.stats.state === "corked" ? pressureGauge(data.stats) : nothing,
+  ])}</div>
   ${advice(data.warning)}
   <section class="card tileRow">
     ${data.materials.map(item => withName(itemTile(item, { format: String, ...itemInfo(item) }), item.name))}

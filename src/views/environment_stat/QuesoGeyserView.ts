@@ -3,6 +3,7 @@ import { buyProduct } from "#actions/trade";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { storeProduct } from "#core/store/storeProduct";
 import { canPay } from "#models/cost";
+import { getHeat } from "#models/locationStats/queso_canyon";
 import {
   type QuesoGeyserLocationStats,
   readGeyserClaim,
@@ -53,7 +54,7 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
     return quesoGeyser({
       stats: this.stats,
       // The wildfire cheese counts as the hottest only here: elsewhere it attracts nobody.
-      heat: this.armed("bait")?.type === WILDFIRE ? "flaming" : this.heat,
+      heat: this.armed("bait")?.type === WILDFIRE ? "flaming" : getHeat(this.model),
       warning: this.getWarning(),
       materials: MATERIALS.map(type => this.owned(type)),
       corks: this.getCorks(),

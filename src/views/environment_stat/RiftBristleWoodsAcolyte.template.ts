@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { RiftBristleWoodsLocationStats } from "#models/locationStats/rift_bristle_woods";
+import { look, type RiftBristleWoodsLocationStats } from "#models/locationStats/rift_bristle_woods";
 import type { OwnedItem } from "#models/ownedItem";
 import chamber from "#scenes/rift_bristle_woods";
 import {
@@ -27,12 +27,13 @@ interface Duel {
  */
 export function acolyteChamber({ stats, quartz, sand, runic }: Duel): TemplateResult {
   const { minigame, obelisk_percent, acolyte_sand, loot_boost } = stats;
-  const { acolyte_status, acolyte_percent } = minigame.acolyte_chamber;
-  const isSummoned = acolyte_status === "obelisk_full";
+  const { acolyte_percent } = minigame.acolyte_chamber;
+  const seen = look(stats);
+  const isSummoned = seen.chamber === "summoned";
   return html`
     <div class="duel ${isSummoned ? "summoned" : ""}">
       ${sceneFrame([
-        drawing(chamber({ chamber: isSummoned ? "summoned" : "acolyte_chamber" })),
+        drawing(chamber(seen)),
         stats.chamber_name ? sceneSign(markup(stats.chamber_name)) : nothing,
       ])}
     </div>

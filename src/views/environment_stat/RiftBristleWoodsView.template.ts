@@ -3,6 +3,7 @@ import { keyed } from "lit-html/directives/keyed.js";
 import {
   type BristleWoodsPortal,
   type ChamberType,
+  look,
   type RiftBristleWoodsLocationStats,
   STATUS_KEYS,
   type StatusKey,
@@ -100,10 +101,10 @@ export const bristleWoods = (data: Chamber): TemplateResult => {
 };
 
 function chamberScene(stats: RiftBristleWoodsLocationStats): TemplateResult {
-  const { chamber_type, chamber_name, cleaver_status, progress_percent } = stats;
+  const { chamber_name, cleaver_status, progress_percent } = stats;
   const { progress_remaining, progress_goal } = stats;
   return sceneFrame([
-    drawing(chamber({ chamber: chamber_type })),
+    drawing(chamber(look(stats))),
     html`<button type="button" class="chamberTitle">${markup(chamber_name)}</button>`,
     sceneSign(
       `Loot ${progress_remaining}/${progress_goal}`,

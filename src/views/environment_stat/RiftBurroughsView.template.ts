@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
+import type { look } from "#models/locationStats/rift_burroughs";
+import { getMistZone } from "#models/locationStats/rift_burroughs";
 import type { OwnedItem } from "#models/ownedItem";
-import { getMistGuests } from "#models/places/lures";
-import { getMistZone } from "#models/places/riftBurroughs";
 import burrow from "#scenes/rift_burroughs";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, type Packed } from "#ui/art";
@@ -36,6 +36,7 @@ export interface Lamp {
 }
 
 interface Burrow {
+  look: ReturnType<typeof look>;
   /** The level of the mist, from 0 to 20. */
   level: number;
   isOn: boolean;
@@ -44,20 +45,17 @@ interface Burrow {
   /** The armed bait. Undefined if none is armed that works here. */
   bait: OwnedItem | undefined;
   isBaitArmed: boolean;
-  /** The type of the cheese that the mice notice. Without one none come, however thick the mist is. */
-  scent: string | undefined;
   supplies: readonly OwnedItem[];
 }
 
 export const riftBurroughs = (data: Burrow): TemplateResult => {
-  const { level, scent } = data;
-  const mist = scent ? getMistZone(level) : "none";
+  const { level, look } = data;
   return html`
     <section class="analyzer">
       <h2>SPECTOGRAPHIC MIST ANALYZER 3000</h2>
       ${sceneFrame([
-        drawing(burrow({ mist, lured: getMistGuests(scent) })),
-        html`<i class="fog ${mist}"></i>`,
+        drawing(burrow(look)),
+        html`<i class="fog ${look.mist}"></i>`,
         html`<button type="button" class="tipButton view" data-tiptype="hint_misting" aria-label="About the mist"></button>`,
       ])}
       ${mistGauge(level)}

@@ -1,9 +1,11 @@
 import { showBox } from "#core/screen/showBox";
 import {
+  GREEN_MIST,
+  look,
+  RED_MIST,
   type RiftBurroughsLocationStats,
   readRiftBurroughs,
 } from "#models/locationStats/rift_burroughs";
-import { GREEN_MIST, RED_MIST } from "#models/places/riftBurroughs";
 import { isStringCheese } from "#models/places/stringCheeses";
 import {
   CANISTER,
@@ -33,13 +35,13 @@ export class RiftBurroughsView extends HeadsUpDisplayView<RiftBurroughsLocationS
     const { mist_on: isOn } = this.stats;
     const bait = this.armed("bait");
     return riftBurroughs({
+      look: look(this.stats, this.model),
       level: this.level,
       isOn,
       lamps: this.getLamps(),
       canister: this.owned(CANISTER),
       bait: this.isRightBait() ? bait : undefined,
       isBaitArmed: bait !== undefined,
-      scent: this.model.hasBait() ? bait?.type : undefined,
       supplies: SUPPLIES.map(type => this.owned(type)),
     });
   }

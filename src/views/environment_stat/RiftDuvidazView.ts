@@ -1,4 +1,4 @@
-import { getRiftGuests, RESONATOR, RIFTIAGO } from "#models/places/lures";
+import { look, RESONATOR, RIFTIAGO } from "#models/locationStats/rift_duvidaz";
 import { isStringCheese, MAGICAL_STRING } from "#models/places/stringCheeses";
 import { riftDuvidaz } from "#templates/views/environment_stat/RiftDuvidazView";
 import { HeadsUpDisplayView, noRecord } from "#views/environment_stat/HeadsUpDisplayView";
@@ -11,7 +11,7 @@ export class RiftDuvidazView extends HeadsUpDisplayView {
     const type = bait?.type;
     const isString = isStringCheese(type);
     return riftDuvidaz({
-      lured: getRiftGuests(type),
+      lured: look(this.stats, this.model).bait,
       string: isString ? bait : undefined,
       isPlainString: isString && type !== MAGICAL_STRING,
       riftiago: this.owned(RIFTIAGO),

@@ -1,10 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import type { Cost } from "#models/cost";
-import type { RiftValourLocationStats } from "#models/locationStats/rift_valour";
+import { look, type RiftValourLocationStats } from "#models/locationStats/rift_valour";
 import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
-import { getFloor } from "#models/places/riftValour";
 import tower from "#scenes/rift_valour";
 import { augmentationPicture } from "#templates/views/environment_stat/RiftValourSigns";
 import { aquaButton } from "#ui/aqua_button";
@@ -65,7 +64,7 @@ const POWER_UPS: Record<string, { name: string; unit: string; sign: Packed } | u
 const FEW_HUNTS = 10;
 
 export const riftValour = (data: Tower): TemplateResult => html`
-  ${data.stats.state === "tower" ? inTower(data) : atEntrance(data.stats)}
+  ${data.stats.state === "tower" ? inTower(data) : atEntrance(data)}
   <section class="card">
     ${itemRow(data.fuel, {
       class_name: `fuel leadsOn ${data.stats.is_fuel_enabled ? "active" : ""}`,
@@ -89,9 +88,9 @@ const counters = (hunts: number | string, steps: number | string): TemplateResul
     html`<span class="left"><b>${steps}</b> STEPS</span>`,
   );
 
-const atEntrance = (stats: RiftValourLocationStats): TemplateResult => html`
+const atEntrance = ({ stats }: Tower): TemplateResult => html`
   ${sceneFrame([
-    drawing(tower({ floor: getFloor(stats) })),
+    drawing(tower(look(stats))),
     stats.can_claim
       ? nothing
       : html`<button type="button" class="doorButton door" aria-label="Enter the tower"></button>`,
@@ -117,7 +116,7 @@ function inTower({ stats, firstFloor, boss, hunter }: Tower): TemplateResult {
       ${sceneFrame([
         keyed(
           floor,
-          html`<div class="landing ${floor === firstFloor ? "" : "arriving"}">${drawing(tower({ floor: getFloor(stats) }))}</div>`,
+          html`<div class="landing ${floor === firstFloor ? "" : "arriving"}">${drawing(tower(look(stats)))}</div>`,
         ),
         help,
         counters(hunts_remaining, current_step),

@@ -1,5 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
+import type { look } from "#models/locationStats/rift_whisker_woods";
 import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
 import {
@@ -46,6 +47,7 @@ export interface Column {
 }
 
 interface Woods {
+  look: ReturnType<typeof look>;
   columns: readonly Column[];
   isWidowLured: boolean;
   /** The mouse that belongs to all three tribes. */
@@ -71,7 +73,7 @@ const CHARM_RECIPES = {
 };
 
 export const riftWhiskerWoods = (data: Woods): TemplateResult => html`
-  ${sceneFrame([drawing(woods(Object.fromEntries(data.columns.map(({ area, rage }) => [area, rage])))), helpLink])}
+  ${sceneFrame([drawing(woods(data.look)), helpLink])}
   ${advice(data.warning)}
   <h2 class="news">Rage Meters</h2>
   <div class="columns">${data.columns.map(column)}</div>

@@ -1,5 +1,6 @@
 import { globals } from "#globals";
 import {
+  look,
   type RiftWhiskerWoodsLocationStats,
   readRiftWhiskerWoods,
 } from "#models/locationStats/rift_whisker_woods";
@@ -43,6 +44,7 @@ export class RiftWhiskerWoodsView extends HeadsUpDisplayView<RiftWhiskerWoodsLoc
     const isWidowLured = isAllHigh && bait?.type === WIDOW_CHEESE;
     const isCalm = charm?.type === CALMING_CHARM;
     return riftWhiskerWoods({
+      look: look(this.stats),
       columns: RAGE_AREAS.map((area): Column => {
         const rage = this.rageOf(area);
         const { tiers, special, boss } = TRIBES[area];

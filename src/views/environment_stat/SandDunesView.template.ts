@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { SandDunesLocationStats } from "#models/locationStats/sand_dunes";
+import { look, type SandDunesLocationStats } from "#models/locationStats/sand_dunes";
 import type { MouseModel } from "#models/MouseModel";
 import dunes from "#scenes/sand_dunes";
 import grubling from "#scenes/sand_dunes_grubling";
@@ -28,28 +28,25 @@ const HERD: Standing[] = [
   [grubling({ fur: "bone" }), 47, 17, 5],
 ];
 
-export const sandDunes = ({
-  is_stampede,
-  stampede_turns_remaining,
-}: SandDunesLocationStats): TemplateResult => html`
+export const sandDunes = (stats: SandDunesLocationStats): TemplateResult => html`
   ${sceneFrame([
-    drawing(dunes({ busy: is_stampede })),
-    is_stampede ? html`<div class="herd">${diorama(HERD)}</div>` : nothing,
+    drawing(dunes(look(stats))),
+    stats.is_stampede ? html`<div class="herd">${diorama(HERD)}</div>` : nothing,
     sceneHelp("help_general", true),
   ])}
   ${news(
     "help_general",
-    is_stampede
-      ? `Stampede for ${stampede_turns_remaining} more hunts! Arm Grubling Chow Charms!`
+    stats.is_stampede
+      ? `Stampede for ${stats.stampede_turns_remaining} more hunts! Arm Grubling Chow Charms!`
       : "All quiet for now...",
   )}`;
 
-export const sandCrypts = ({ charms_used }: SandDunesLocationStats): TemplateResult =>
+export const sandCrypts = (stats: SandDunesLocationStats): TemplateResult =>
   sceneFrame([
-    drawing(dunes({ corrupted: true, busy: charms_used > 0 })),
+    drawing(dunes(look(stats))),
     gauge(
-      NO_SALT - Math.round((charms_used / MOST_SALT) * SALT_SCALE),
-      html`${charms_used}/${MOST_SALT}<em>Salt Used</em>`,
+      NO_SALT - Math.round((stats.charms_used / MOST_SALT) * SALT_SCALE),
+      html`${stats.charms_used}/${MOST_SALT}<em>Salt Used</em>`,
       { from: NO_SALT, to: NO_SALT - SALT_SCALE },
     ),
     sceneHelp("help_general_corrupted", true),

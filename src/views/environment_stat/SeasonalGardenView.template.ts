@@ -1,5 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
-import type { SeasonalGardenLocationStats } from "#models/locationStats/seasonal_garden";
+import { look, type SeasonalGardenLocationStats } from "#models/locationStats/seasonal_garden";
 import type { PowerTypeRecord } from "#models/PowerTypeModel";
 import place from "#scenes/seasonal_garden";
 import { amplifierGauge } from "#templates/views/environment_stat/AmplifierEnvironmentView";
@@ -54,7 +54,7 @@ interface Garden {
 export const seasonalGarden = ({ stats, season, bonuses, countdown }: Garden): TemplateResult => {
   const isCharged = stats.amplifier === stats.max_amplifier;
   return html`
-    ${sceneFrame([drawing(place({ season: stats.season })), amplifierGauge(stats), helpLink])}
+    ${sceneFrame([drawing(place(look(stats))), amplifierGauge(stats), helpLink])}
     <section class="card notice tip ${isCharged ? "charged" : ""}">
       ${
         isCharged

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import type { WordRange } from "#models/locationStats/table_of_contents";
+import { wordOf } from "#models/places/lookBy";
 import desktop from "#scenes/table_of_contents";
 import binding from "#scenes/table_of_contents_binding";
 import feather from "#scenes/table_of_contents_quill";
@@ -43,7 +44,6 @@ interface Pen {
   hasGained: boolean;
 }
 
-type Look = NonNullable<Parameters<typeof desktop>[0]>["book"];
 type Part = NonNullable<Parameters<typeof binding>[0]>["part"];
 
 /** The types of books from the thinnest to the thickest. */
@@ -68,7 +68,7 @@ export function desk(book: Book, pen: Pen): TemplateResult {
       ${forestScene(
         keyed(
           isOpen,
-          html`<i class="book">${drawing(desktop({ book: type as Look, free: isOpen }))}</i>`,
+          html`<i class="book">${drawing(desktop({ book: wordOf(type), free: isOpen }))}</i>`,
         ),
         isOpen
           ? keyed(

@@ -2,6 +2,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { globals } from "#globals";
 import { getLastActivity, getOutcome, getOutcomeType } from "#models/HuntOutcome";
 import {
+  look,
   readClaimedBook,
   readLibrary,
   readTableOfContents,
@@ -55,7 +56,7 @@ export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocat
     const activity = getLastActivity(this.model.getTrap());
     this.book.show({
       isOpen,
-      type: isOpen ? book.type : "none",
+      type: look(this.stats).book,
       name: book.name,
       volume: book.volume,
       words: book.word_count,

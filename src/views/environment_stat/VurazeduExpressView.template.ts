@@ -1,7 +1,12 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { Departure, Train, TroubleArea } from "#models/locationStats/train_station";
+import {
+  type Departure,
+  FULL_FURNACE,
+  type look,
+  type Train,
+  type TroubleArea,
+} from "#models/locationStats/train_station";
 import type { OwnedItem } from "#models/ownedItem";
-import { FULL_FURNACE, getTrainPhase } from "#models/places/train";
 import station from "#scenes/train_station";
 import land from "#scenes/train_station_land";
 import trainPart from "#scenes/train_station_part";
@@ -32,8 +37,13 @@ interface Charm extends OwnedItem {
 const FLAGS = [0.5, 0.75, 0.9, 1];
 const MOST_FUEL = 20;
 
-export const schedule = (departures: readonly Departure[] | undefined): TemplateResult => html`
-  ${sceneFrame(drawing(station({ phase: departures?.length ? "complete" : "waiting" })))}
+type Seen = ReturnType<typeof look>;
+
+export const schedule = (
+  seen: Seen,
+  departures: readonly Departure[] | undefined,
+): TemplateResult => html`
+  ${sceneFrame(drawing(station(seen)))}
   ${
     !departures
       ? nothing
@@ -54,10 +64,10 @@ const departureRow = (train: Departure): TemplateResult =>
       Passengers: ${train.num_participant}/${train.max_participant}`,
   });
 
-export function express(train: Train, charms: readonly Charm[]): TemplateResult {
+export function express(seen: Seen, train: Train, charms: readonly Charm[]): TemplateResult {
   const { points, total_goal, minigame, phase_seconds_remaining } = train;
   return html`
-    ${trainScene(train)}
+    ${trainScene(seen)}
     <section class="card notice">
       <div class="points">
         ${progressBar(points, total_goal, { text: `Train Points ${points} of ${total_goal}` })}
@@ -79,9 +89,8 @@ const WHEELS: Standing[] = [
 const POLES: Standing[] = [[part("pole"), 59, 27, 3.6]];
 
 /** The train. On its way it moves, unless something lies on the rails. */
-function trainScene(train: Train): TemplateResult {
-  const phase = getTrainPhase(train);
-  if (phase === "supplies" || phase === "rails" || phase === "complete")
+function trainScene({ phase }: Seen): TemplateResult {
+  if (phase === "supplies" || phase === "rails" || phase === "complete" || phase === "waiting")
     return sceneFrame(drawing(station({ phase })));
   const isAttacked = phase === "roof" || phase === "door";
   return sceneFrame([

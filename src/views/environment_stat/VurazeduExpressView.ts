@@ -1,4 +1,5 @@
 import {
+  look,
   readTrainStation,
   type TroubleArea,
   type VurazeduExpressLocationStats,
@@ -38,9 +39,10 @@ export class VurazeduExpressView extends HeadsUpDisplayView<VurazeduExpressLocat
 
   protected override content() {
     const { train, schedule: departures } = this.stats;
-    if (!train.on_train) return schedule(departures);
+    if (!train.on_train) return schedule(look(this.stats), departures);
     const { trinket, trinkets, trouble_area } = train.minigame ?? {};
     return express(
+      look(this.stats),
       train,
       (CHARMS[train.current_phase ?? ""] ?? []).map(({ type, area }) => ({
         ...this.owned(type),

@@ -75,7 +75,7 @@ export function windmill(data: Windmill): TemplateResult {
   ];
   return html`
     <div class="mill" style="--speed: ${shown}">${sceneFrame([
-      drawing(place({ sails: false })),
+      drawing(place({ free: true })),
       diorama(things),
       gauge(SCALE * (shown / MAX_SPEED - 0.5), `${shown} RPM`, { from: -SCALE / 2, to: SCALE / 2 }),
       helpLink,

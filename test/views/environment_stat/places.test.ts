@@ -1,7 +1,10 @@
 import { expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
+import { findScene } from "#drawings/findScene";
 import { Catalogue } from "#factories/Catalogue";
 import { globals } from "#globals";
+import { getLook } from "#models/locationStats";
+import type { UserModel } from "#models/UserModel";
 import { findSlideShow } from "#views/environment_help/findSlideShow";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { viewOf } from "#views/environment_stat/openPlace";
@@ -69,6 +72,27 @@ async function readHelp(place: string): Promise<boolean> {
   return show !== undefined;
 }
 
+/** Their pages put the picture together of several, or are closed today. */
+const IN_PIECES = [
+  "floating_islands",
+  "labyrinth",
+  "prologue_pond",
+  "super_brie_factory",
+  "train_station",
+];
+
+/** Whether the page shows its place as everybody else does, apart from what it leaves free for its own things. */
+async function looksAsTold(page: Element, user: UserModel): Promise<boolean> {
+  const place = user.getPlaceType();
+  const look = { ...getLook(user) };
+  const scene = await findScene(place, look);
+  const parts = Object.keys(scene.states);
+  if (parts.length === 0 || IN_PIECES.includes(place)) return true;
+  const shown = [...page.querySelectorAll("image")].map(image => image.getAttribute("href"));
+  const free = parts.map(part => ({ ...look, [part]: part === "free" || "free" }));
+  return [look, ...free].some(each => shown.includes(scene(each).address));
+}
+
 test("every place finds its view, its help, its tips, and the items, mice and places that it names", async () => {
   answer("get/user/me", {});
   const faults = new Set<string>();
@@ -81,9 +105,11 @@ test("every place finds its view, its help, its tips, and the items, mice and pl
   });
   for (const [type, , stats] of records) {
     place = type;
-    const { view, page } = await visit(place, { stats });
+    const { user, view, page } = await visit(place, { stats });
     if (!(view instanceof HeadsUpDisplayView) && place !== WITHOUT_VIEW)
       tell(`there is no src/views/environment_stat/${viewOf(place)}.ts`);
+    if (!(await looksAsTold(page, user)))
+      tell(`its page doesn't draw what "look" tells in src/models/locationStats/${place}.ts`);
     if (page.querySelector("[href='#/tasks/help']") && !(await readHelp(place)))
       tell(`there is no src/views/environment_help/places/${place}.ts`);
     for (const button of page.querySelectorAll(".tipButton")) {

@@ -1,4 +1,4 @@
-import { SHOPS } from "#models/places/muridaeMarket";
+import { SHOPS } from "#models/locationStats/desert_city";
 import type { MakeFace } from "#views/area_progress/face";
 
 export const face: MakeFace = user => {

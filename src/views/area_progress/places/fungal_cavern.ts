@@ -1,4 +1,4 @@
-import { ITEM_FUNGUS, ITEM_NIGHTSHADE, SETUPS } from "#models/places/fungalCavern";
+import { ITEM_FUNGUS, ITEM_NIGHTSHADE, SETUPS } from "#models/locationStats/fungal_cavern";
 import {
   baitOf,
   countOf,

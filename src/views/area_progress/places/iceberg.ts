@@ -1,5 +1,4 @@
-import { readIceberg } from "#models/locationStats/iceberg";
-import { getPhaseName, isAtGeneral } from "#models/places/iceberg";
+import { getPhaseName, isAtGeneral, readIceberg } from "#models/locationStats/iceberg";
 import { type MakeFace, told } from "#views/area_progress/face";
 
 export const face: MakeFace = told(readIceberg, ({ user_progress: feet, in_bonus_zone }) => {

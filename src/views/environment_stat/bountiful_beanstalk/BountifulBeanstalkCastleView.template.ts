@@ -1,7 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { BeanstalkCastle } from "#models/locationStats/bountiful_beanstalk";
+import type { BeanstalkCastle, look } from "#models/locationStats/bountiful_beanstalk";
 import type { OwnedItem } from "#models/ownedItem";
-import { getGiantMood } from "#models/places/bountifulBeanstalk";
 import place from "#scenes/bountiful_beanstalk";
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
 import { drawing, picture } from "#ui/art";
@@ -10,23 +9,21 @@ import { type Content, plainText } from "#utils/markup";
 import "./BountifulBeanstalkCastleView.css";
 
 interface CastleFloor {
+  look: ReturnType<typeof look>;
   castle: BeanstalkCastle;
   /** The explanation of the noise, if the player has asked for it. */
   noise: Content;
   embellishments: { type: string; name: string; item: OwnedItem }[];
 }
 
-type Floor = NonNullable<Parameters<typeof place>[0]>["place"];
-
 export function castleScene(data: CastleFloor): TemplateResult {
-  const { castle, embellishments } = data;
-  const { is_boss_chase: isChase, noise_level_percent, current_floor } = castle;
+  const { castle, look, embellishments } = data;
+  const { is_boss_chase: isChase, noise_level_percent } = castle;
   const isFull = noise_level_percent >= 100;
-  const mood = getGiantMood(castle);
   return forestScene(
     html`
-      <div class="castleFloor ${isChase ? "hole" : isFull ? "crack" : ""} ${mood}">
-        ${drawing(place({ place: current_floor.type as Floor, giant: mood }))}
+      <div class="castleFloor ${isChase ? "hole" : isFull ? "crack" : ""} ${look.giant}">
+        ${drawing(place(look))}
         ${isChase || isFull ? cracks : nothing}
       </div>`,
     noiseMeter(data, isChase || isFull),

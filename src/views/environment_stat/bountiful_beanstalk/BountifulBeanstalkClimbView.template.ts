@@ -1,6 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { BeanstalkClimb } from "#models/locationStats/bountiful_beanstalk";
-import { getHeight } from "#models/places/bountifulBeanstalk";
+import type { BeanstalkClimb, look } from "#models/locationStats/bountiful_beanstalk";
 import place from "#scenes/bountiful_beanstalk";
 import { playerPin } from "#templates/views/environment_stat/bountiful_beanstalk/castleParts";
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
@@ -10,6 +9,7 @@ import boss from "~icons/game-icons/death-skull";
 import "./BountifulBeanstalkClimbView.css";
 
 interface Climb {
+  look: ReturnType<typeof look>;
   stalk: BeanstalkClimb;
   portrait: string | undefined;
 }
@@ -40,10 +40,10 @@ function pointAt(part: number): string {
   return `left: ${mix(x0, x1, x2) / 3.5}%; top: ${mix(y0, y1, y2) / 2.2}%`;
 }
 
-export function climbScene({ stalk, portrait }: Climb): TemplateResult {
-  const { path: steps, is_boss_encounter, current_zone } = stalk;
+export function climbScene({ look, stalk, portrait }: Climb): TemplateResult {
+  const { path: steps, current_zone } = stalk;
   return forestScene(
-    drawing(place({ place: getHeight(steps), giant: is_boss_encounter ? "restless" : "asleep" })),
+    drawing(place(look)),
     html`
       <ol class="climbPath" aria-label="The way up">
         ${steps.map(({ state, marker_state }, index) => {

@@ -3,6 +3,7 @@ import { getPlayer } from "#core/player/getPlayer";
 import { showBox } from "#core/screen/showBox";
 import {
   type BountifulBeanstalkLocationStats,
+  look,
   readBountifulBeanstalk,
 } from "#models/locationStats/bountiful_beanstalk";
 import { inStock } from "#models/places/folkloreForest";
@@ -70,6 +71,7 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
     return beanstalk({
       scene: isInCastle
         ? castleScene({
+            look: look(this.stats),
             castle,
             noise: this.open === "noise" ? noiseText(castle) : undefined,
             embellishments: embellishments
@@ -80,7 +82,7 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
                 item: this.owned(cost[0]?.type ?? ""),
               })),
           })
-        : climbScene({ stalk, portrait }),
+        : climbScene({ look: look(this.stats), stalk, portrait }),
       isInCastle,
       isChase: castle.is_boss_chase,
       here: isInCastle ? castle.current_room : stalk.current_zone,

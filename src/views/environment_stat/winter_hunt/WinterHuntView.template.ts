@@ -3,11 +3,11 @@ import { keyed } from "lit-html/directives/keyed.js";
 import { globals } from "#globals";
 import {
   type Golem,
+  look,
   type WinterHuntLocationStats,
   warningsOf,
 } from "#models/locationStats/winter_hunt";
 import type { OwnedItem } from "#models/ownedItem";
-import { getForges } from "#models/places/golemWorkshop";
 import fortress from "#scenes/winter_hunt_fortress";
 import grove from "#scenes/winter_hunt_grove";
 import workshop from "#scenes/winter_hunt_workshop";
@@ -35,8 +35,7 @@ import {
 } from "#views/environment_stat/winter_hunt/WinterHuntUtil";
 import "./WinterHuntView.css";
 
-export interface Game
-  extends Pick<WinterHuntLocationStats, "stockpile" | "workshop" | "cannons" | "shield"> {
+export interface Game extends WinterHuntLocationStats {
   /** The shield's value in percent before the last hunt, if it has changed. */
   shieldBefore?: number;
 }
@@ -110,18 +109,17 @@ function warnings(stats: WinterHuntLocationStats): Content {
 }
 
 function scene({ area, game, boss }: WinterHunt): Content[] {
-  if (area === "winter_hunt_grove")
-    return [drawing(grove({ stock: game.stockpile.state as "level-0" }))];
-  if (area === "winter_hunt_workshop") return [drawing(workshop(getForges(game.workshop)))];
+  if (area === "winter_hunt_grove") return [drawing(grove(look(game)))];
+  if (area === "winter_hunt_workshop") return [drawing(workshop(look(game)))];
   const { shield, shieldBefore } = game;
-  const { percent, health, max, is_broken, state } = shield;
+  const { percent, health, max, is_broken } = shield;
   const hasGrown = shieldBefore !== undefined && shieldBefore < percent;
-  const look = `${hasGrown ? "defeated" : ""} ${shieldBefore ? "revealed" : ""}`;
+  const state = `${hasGrown ? "defeated" : ""} ${shieldBefore ? "revealed" : ""}`;
   return [
-    drawing(fortress({ shield: state })),
+    drawing(fortress(look(game))),
     keyed(game, diorama(explosions(game))),
     boss && (is_broken || hasGrown)
-      ? html`<figure class="boss ${look}"><img src=${boss} alt=""><figcaption>Frost King</figcaption></figure>`
+      ? html`<figure class="boss ${state}"><img src=${boss} alt=""><figcaption>Frost King</figcaption></figure>`
       : nothing,
     sceneSign(
       `Shield ${health} / ${max}`,

@@ -1,3 +1,5 @@
+import type { UserModel } from "#models/UserModel";
+
 interface MarketShop {
   /** The item of a player who has rebuilt the shop. */
   stat_item: string;
@@ -40,3 +42,14 @@ export const SHOPS = {
 } satisfies Record<string, MarketShop>;
 
 export type ShopKey = keyof typeof SHOPS;
+
+export const look = (_: unknown, user: UserModel): Record<ShopKey, boolean> => {
+  const has = (shop: ShopKey) => user.getInventory().hasItemByType(SHOPS[shop].stat_item);
+  return {
+    bait: has("bait"),
+    general: has("general"),
+    trapsmith: has("trapsmith"),
+    trinket: has("trinket"),
+    map_piece: has("map_piece"),
+  };
+};

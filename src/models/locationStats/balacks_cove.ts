@@ -1,4 +1,4 @@
-import { MINUTE } from "#utils/DateUtil";
+import { MINUTE, time } from "#utils/DateUtil";
 
 export interface Tide {
   level: "low" | "medium" | "high";
@@ -34,3 +34,5 @@ export function getTide(now: number): Tide {
   const height = { low: 0, medium: turn === "rises" ? 75 - 50 * left : 25 + 50 * left, high: 100 };
   return { level, turn, height: height[level], changesAt };
 }
+
+export const look = () => ({ tide: getTide(time()).height });

@@ -1,4 +1,5 @@
 import type { ItemModel } from "#models/ItemModel";
+import type { UserModel } from "#models/UserModel";
 
 export const ITEM_FUNGUS = "cavern_fungus_crafting_item";
 export const ITEM_NIGHTSHADE = "cave_nightshade_crafting_item";
@@ -69,5 +70,6 @@ export function findTier(bait: ItemModel | undefined): string | undefined {
 }
 
 /** How deep in the cave the hunt goes on, from 1. */
-export const getDepth = (bait: ItemModel | undefined): number =>
-  Math.max(1, Object.keys(SETUPS).indexOf(findTier(bait) ?? "") + 1);
+export const look = (_: unknown, user: UserModel) => ({
+  tier: Math.max(1, Object.keys(SETUPS).indexOf(findTier(user.getBait()) ?? "") + 1),
+});

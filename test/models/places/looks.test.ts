@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { findScene } from "#drawings/findScene";
-import { getLook } from "#models/places/getLook";
+import { getLook } from "#models/locationStats";
 import { places } from "../../../practice/places";
 import { givePracticeCatalogue, playerAt } from "../../views/area_progress/playerAt";
 
@@ -10,17 +10,19 @@ const records = Object.entries(places).flatMap(([place, rules]) =>
   ),
 );
 
-test.each(records)("%s %s looks in a way that its scene knows", async (place, _, stats) => {
+test.each(records)("%s %s tells all that differs in its scene", async (place, _, stats) => {
   givePracticeCatalogue();
-  const { scene, ...look } = getLook(playerAt(place, { stats })) ?? {};
-  const { states } = await findScene(place, { scene });
-  const unknown = Object.entries(look).filter(([part, value]) => {
-    const known = states[part] ?? [];
-    return typeof value === "number"
-      ? !known.some(each => typeof each === "number")
-      : !known.includes(value);
+  const look = getLook(playerAt(place, { stats })) ?? {};
+  const { states } = await findScene(place, look);
+  const untold = Object.entries(states).flatMap(([part, values]) => {
+    const value = look[part];
+    const isKnown =
+      typeof value === "number"
+        ? values.some(each => typeof each === "number")
+        : !value || values.includes(value);
+    return part === "free" || (part in look && isKnown) ? [] : `${part}: ${value}`;
   });
-  expect(unknown).toEqual([]);
+  expect(untold, `"look" of src/models/locationStats/${place}.ts`).toEqual([]);
 });
 
 test.each([
@@ -35,7 +37,7 @@ test.each([
     },
     { site: "law_island", ship: false },
   ],
-  ["floating_islands", { airship: {} }, { site: "launch_pad_island", ship: true }],
+  ["floating_islands", { airship: {} }, { ship: true }],
   ["harbour", { status: "searchStarted" }, { ships: "pirates" }],
   ["iceberg", { user_progress: 1801 }, { depth: "lair" }],
   ["iceberg", { user_progress: 640 }, { depth: 640 }],

@@ -1,4 +1,4 @@
-import { HOUR } from "#utils/DateUtil";
+import { HOUR, time } from "#utils/DateUtil";
 
 /**
  * The gate's cycle in seconds. The gate is open for the first part of each. The first cycle began at the time
@@ -13,3 +13,5 @@ export function getGate(now: number): { isOpen: boolean; changesAt: number } {
   const isOpen = now < start + OPEN;
   return { isOpen, changesAt: start + (isOpen ? OPEN : CYCLE) };
 }
+
+export const look = () => ({ isOpen: getGate(time()).isOpen });

@@ -1,0 +1,1 @@
+export { look } from "#models/locationStats/queso_canyon";
