@@ -57,12 +57,16 @@ test("dust is bought in the phone's store and used at once; a web page has none"
 });
 
 test.each([
-  [{ poster: { id: 7 } }, { action: "discard", treasure_map_id: "7" }],
+  [{ poster: { id: 7, hunters: ["wx_me"] } }, { action: "discard", treasure_map_id: "7" }],
   [{}, { action: "discard" }],
 ])("with the maps %j a poster is thrown away as %j", async (maps, fields) => {
   answer(PATH, {});
+  answer("get/treasuremap/7", { id: 7, hunters: [{ snuid: "wx_me" }] });
   vi.stubGlobal("confirm", () => true);
-  await visit("claw_shot_city", { stats: gang, user: { maps: maps as never } });
+  await visit("claw_shot_city", {
+    stats: gang,
+    user: { sn_user_id: "wx_me", maps: maps as never },
+  });
   tap("Discard");
   await settled();
   expect(requests.at(-1)?.fields).toEqual(fields);
