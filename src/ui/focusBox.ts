@@ -12,7 +12,7 @@ function wordsOf(element: Element): string {
     })
     .join(" ")
     .replace(/\s+/g, " ")
-    .replace(/ (?=[.,:;!?%)])/g, "")
+    .replace(/(\() | (?=[.,:;!?%)])/g, "$1")
     .trim();
   return element.matches(SENTENCES) ? words.replace(/[^.,:!?]$/, "$&.") : words;
 }
@@ -28,7 +28,7 @@ export function focusBox(area: HTMLElement): void {
   const heading = box.querySelector("h1, h2");
   const told = wordsOf(box);
   const name = heading ? wordsOf(heading) : told;
-  const isNews = name !== box.getAttribute("aria-label");
+  const isNews = heading !== null && name !== box.getAttribute("aria-label");
   box.setAttribute("aria-label", name);
   box.setAttribute("aria-description", heading ? told : "");
   const { activeElement } = document;

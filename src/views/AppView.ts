@@ -36,6 +36,7 @@ export class AppView extends View {
   private readonly backdrop = this.part(".loaderOverlay");
   /** A box that goes on to something else, such as a chest that opens, is read out anew. */
   private readonly boxes = new MutationObserver(() => this.keepFocus());
+  private endWait = () => {};
   private readonly overlays = new OverlayStack(this.area, shown => this.onOverlayChanged(shown));
 
   protected override taps = {
@@ -112,7 +113,7 @@ export class AppView extends View {
     if (isCovered) {
       focusBox(this.area);
       this.focused ??= this.element;
-      this.boxes.observe(this.area, { childList: true, subtree: true });
+      this.boxes.observe(this.area, { childList: true, characterData: true, subtree: true });
       return;
     }
     this.boxes.disconnect();
@@ -125,13 +126,11 @@ export class AppView extends View {
 
   /** Whoever plays by ear or by keys goes on at the box on top or at the title, if what had the focus is gone. */
   private keepFocus(): void {
-    const isLost = () => document.activeElement === document.body;
-    if (isLost())
-      this.later(COVER_DELAY, () => {
-        if (!isLost()) return;
-        if (this.backdrop.hidden) focusTitle(this.contentView?.element);
-        else focusBox(this.area);
-      });
+    this.endWait();
+    this.endWait = this.later(COVER_DELAY, () => {
+      if (!this.backdrop.hidden) focusBox(this.area);
+      else if (document.activeElement === document.body) focusTitle(this.contentView?.element);
+    });
   }
 
   /**

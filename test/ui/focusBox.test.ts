@@ -3,9 +3,9 @@ import { focusBox } from "#ui/focusBox";
 
 test.each([
   [
-    "<h2>You caught a <a>Pirate</a></h2><p>Reward:</p><ul><li><b>180</b> gold</li><li>2 Flour</li></ul><button>OK</button>",
+    "<h2>You caught a <a>Pirate</a></h2><p>Reward:</p><ul><li><b>180</b> gold</li><li>Flour (<b>2</b>)</li></ul><button>OK</button>",
     "You caught a Pirate",
-    "Reward: 180 gold. 2 Flour.",
+    "Reward: 180 gold. Flour (2).",
   ],
   ["<div>Open the map<br>to travel.</div><button>Next</button>", "Open the map to travel.", ""],
   [
