@@ -1,6 +1,7 @@
 import { setTimeout } from "node:timers/promises";
 import type { MiddlewareHandler } from "hono";
 import { getCookie } from "hono/cookie";
+import { award } from "./award";
 import { Call } from "./call";
 import { soundFriendsHorn } from "./features/hunt";
 import { Form } from "./protocol";
@@ -16,15 +17,16 @@ export function onTheWay(openWorld: (catalogue: string) => World): MiddlewareHan
   return async (context, next) => {
     const { pathname, search } = new URL(context.req.url);
     const settings = readSettings(search || getCookie(context, "practice"));
-    const { lost, late, friend, opened, catalogue } = settings;
+    const { lost, late, friend, gift, opened, catalogue } = settings;
     const body = await context.req.text();
     const action = `${opened} ${pathname} ${body}`;
-    if (!(lost || late || friend) || met.delete(action)) return next();
+    if (!(lost || late || friend || gift.size > 0) || met.delete(action)) return next();
     met.add(action);
 
-    if (friend) {
+    if (friend || gift.size > 0) {
       const call = new Call({}, new Form(body), settings, openWorld(catalogue));
-      soundFriendsHorn(call);
+      if (friend) soundFriendsHorn(call);
+      award(call, Object.fromEntries([...gift].map(([type, count]) => [type, Number(count || 1)])));
       call.players.files.write();
     }
     await setTimeout(late * 1000);

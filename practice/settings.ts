@@ -32,6 +32,8 @@ export interface Settings {
   late: number;
   /** A friend sounds the horn before each action arrives. */
   friend: boolean;
+  /** What friends send before each action arrives: item types, each with how many or "". */
+  gift: Map<string, string>;
   /** A value that differs for each opening of the page; empty for a request without a page. */
   opened: string;
   /** Seconds by which the page's clock is ahead. */
@@ -61,6 +63,7 @@ export function readSettings(address = ""): Settings {
     lost: read("lost"),
     late: Number(read("late")),
     friend: read("friend") !== "",
+    gift: readList(read("gift")),
     opened: page.get("opened") ?? "",
     clock: Number(page.get("clock")),
     dev: read("dev") !== "",
@@ -70,8 +73,11 @@ export function readSettings(address = ""): Settings {
 /** "all", or names with commas between, each perhaps with a colon and a detail. */
 const readList = (text: string): Map<string, string> =>
   new Map(
-    text.split(",").map(word => {
-      const [name = "", detail = ""] = word.split(":");
-      return [name, detail];
-    }),
+    text
+      .split(",")
+      .filter(Boolean)
+      .map(word => {
+        const [name = "", detail = ""] = word.split(":");
+        return [name, detail];
+      }),
   );

@@ -5,16 +5,25 @@ import type { Found } from "#models/OpenedItem";
 import { type ItemReward, itemRewards } from "#ui/itemRewards";
 import type { Content } from "#utils/markup";
 
-/** Shows what the player has got, below a title such as "You crafted:". */
+/**
+ * Shows what the player has got, below a title such as "You crafted:". An empty list: after a lost answer and a
+ * hunt nobody can tell the one's things from the other's.
+ */
 export const showRewards = (
   title: Content,
   found: readonly Found[],
   more?: MessageBoxOptions,
-): void => showBox(title, itemRewards(rewardsOf(found)), more);
+): void =>
+  showBox(
+    title,
+    found.length > 0 ? itemRewards(rewardsOf(found)) : "Whatever it brought is in your inventory.",
+    more,
+  );
 
 /** Shows what the player has now and hadn't before, where the server's own words about it are lost. */
-export function showGains(gains: readonly Found[]): void {
-  if (gains.length > 0) showRewards("You found the following:", gains);
+export function showGains(gains: readonly Found[], isMixed = false): void {
+  if (isMixed) showRewards("Done!", []);
+  else if (gains.length > 0) showRewards("You found the following:", gains);
 }
 
 /**

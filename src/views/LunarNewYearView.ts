@@ -13,12 +13,11 @@ import {
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { lunarNewYearOf, readLanternReward } from "#models/events/lunarNewYear";
-import type { Found } from "#models/OpenedItem";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
 import { claimLantern, eventNews, lanternPage, tips } from "#templates/views/LunarNewYearView";
 import { showItem } from "#ui/itemBox";
-import { showRewards } from "#ui/rewards";
+import { showGains, showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { LanternTrackView } from "#views/LanternTrackView";
@@ -88,9 +87,6 @@ export class LunarNewYearView extends View {
   }
 
   private claimReward(): void {
-    const showReward = (found: readonly Found[]) => {
-      if (found.length > 0) showRewards(html`Claimed Lantern Reward!<br>You found:`, found);
-    };
     const readHeight = () => lunarNewYearOf(this.options.model)?.last_claimed_height;
     const height = readHeight();
     runAction("action/lunarnewyearlantern/", {
@@ -99,8 +95,11 @@ export class LunarNewYearView extends View {
       proof: () => readHeight() !== height,
       message: "Claiming...",
       refusal: "Oops!",
-      success: ({ reward }) => showReward(reward.map(({ item, qty }) => [item, qty])),
-      withoutReply: showReward,
+      success: ({ reward }) => {
+        const found = reward.map(({ item, qty }) => [item, qty] as const);
+        if (found.length > 0) showRewards(html`Claimed Lantern Reward!<br>You found:`, found);
+      },
+      withoutReply: showGains,
     });
   }
 

@@ -1,8 +1,7 @@
+import { claimDailyReward } from "#actions/claimDailyReward";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
-import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
-import { readDailyReward } from "#models/DailyReward";
 import type { Found } from "#models/OpenedItem";
 import type { UserModel } from "#models/UserModel";
 import { type Chest, dailyReward } from "#templates/views/MessageDailyRewardView";
@@ -38,8 +37,7 @@ export class MessageDailyRewardView extends View {
     const { chest } = this;
     if (chest.state !== "closed") return;
     this.show({ ...chest, state: "opening" });
-    await runAction("action/claimdailyreward", {
-      read: readDailyReward,
+    await claimDailyReward({
       isOnTop: true,
       success: ({ items }) =>
         this.onDailyRewardClaimed(items.map(({ item_id, quantity }) => [item_id, quantity])),

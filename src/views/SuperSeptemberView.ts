@@ -27,7 +27,7 @@ export class SuperSeptemberView extends View {
     ".weekButton": ({ dataset }: HTMLElement) => this.toggleWeek(Number(dataset.week)),
     ".claimButton": ({ dataset }: HTMLElement, tap: Event) => {
       tap.stopPropagation();
-      this.claim(this.find(dataset));
+      this.claim({ ...dataset });
     },
     ".challengeRow": ({ dataset }: HTMLElement) => this.showChallenge(this.find(dataset)),
     ".helpButton": () =>
@@ -128,13 +128,15 @@ export class SuperSeptemberView extends View {
     showBox(markup(challenge.name), foundIn(places), { showCloseButton: true });
   }
 
-  private claim(challenge: SuperSeptemberChallenge | undefined): void {
+  private claim(place: DOMStringMap): void {
+    const challenge = this.find(place);
     if (!challenge?.mouse_type) return;
     const refused = () => showBox("Claim Reward", "Could not claim reward, try again later");
     const { mouse_type } = challenge;
     runAction("action/superseptember/", {
       message: "Claiming...",
       data: { action: "claim", mouse_type },
+      proof: () => this.find(place)?.status === "claimed",
       // The challenge is shown as it stood before the claim.
       success: () => showChallengeRewards({ ...challenge, status: "complete" }),
       refused,

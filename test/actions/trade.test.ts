@@ -8,11 +8,13 @@ import { boxes, boxText } from "../screen";
 import { answer, loseAnswer, requests, silence } from "../server";
 
 const SHIELD = 80;
+const BEFORE = { sn_user_id: "wx_me", gold: 900 };
+const AFTER = { ...BEFORE, gold: 400, inventory: [{ item_id: SHIELD, quantity: 1 }] };
 
 beforeEach(() => {
   vi.useFakeTimers();
   giveCatalogue({});
-  Session.setUser(new UserModel({ sn_user_id: "wx_me" }));
+  Session.setUser(new UserModel(BEFORE));
   Dispatcher.on("session.updateUser", Session.updateUser);
 });
 
@@ -24,10 +26,7 @@ test.each([
   async (_, seconds, isDone, text) => {
     const start = Date.now();
     answer("action/purchase/80/1", silence);
-    answer("get/user/me", () => ({
-      sn_user_id: "wx_me",
-      inventory: Date.now() - start >= seconds * 1000 ? [{ item_id: SHIELD, quantity: 1 }] : [],
-    }));
+    answer("get/user/me", () => (Date.now() - start >= seconds * 1000 ? AFTER : BEFORE));
     const bought = vi.fn();
     const done = buy(SHIELD, 1, { success: bought });
     // The player gets no other try before it is known.
@@ -42,11 +41,7 @@ test.each([
 
 test.each<[string, object, string]>([
   ["has none: nothing was sent", loseAnswer, "lost before it was done. Please try again."],
-  [
-    "has one again: it was bought",
-    { sn_user_id: "wx_me", inventory: [{ item_id: SHIELD, quantity: 1 }] },
-    "",
-  ],
+  ["has one again: it was bought", AFTER, ""],
 ])("a phone that reports no network and %s", async (_, player, text) => {
   vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
   answer("action/purchase/80/1", loseAnswer);

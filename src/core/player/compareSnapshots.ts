@@ -12,23 +12,17 @@ const HUNT_COUNTERS = [
   "num_passive_turns",
 ] as const satisfies (keyof UserAttributes)[];
 
-/** Fields that change by the player's actions and by hunts, and by nothing else. */
-const ACTION_FIELDS = [
-  "aura",
+/** Fields that only the player's own actions and hunts change. */
+const OWN_FIELDS = [
   "crystal_library_progress",
-  "daily_reward_next_timestamp",
   "environment_id",
-  "event_data",
-  "gold",
-  "halloween2016",
-  "location_stats",
-  "marketplace_pinned_items",
-  "num_marketplace_slots",
-  "shield_expiry",
-  "tournament_id",
-  "trap_favourite",
-  "trinket_slot_level",
 ] as const satisfies (keyof UserAttributes)[];
+
+/**
+ * The records of the place and the events. They follow the bag, too: with a thing that a friend has sent,
+ * anything in them can change, such as "can_upgrade".
+ */
+const BAG_FIELDS = ["event_data", "location_stats"] as const satisfies (keyof UserAttributes)[];
 
 const TRAP_FIELDS = [
   "weapon_id",
@@ -40,9 +34,10 @@ const TRAP_FIELDS = [
 
 /**
  * Names of fields inside those that change by themselves all the same: countdowns, the trains' timetable, and
- * what friends and fellow passengers do.
+ * what friends and fellow passengers do, such as presents under the player's winter tree.
  */
-const DRIFTING = /(^|_)(secs|seconds|time)(_|$)|^(schedule|points|score|friends_in_area)$/;
+const DRIFTING =
+  /(^|_)(secs|seconds|time)(_|$)|^(schedule|points|score|friends_in_area|winterhunt_profile_data)$/;
 
 /** Whether there has been a hunt since the snapshot. */
 export const hasHunted = (before: Snapshot): boolean =>
@@ -50,64 +45,61 @@ export const hasHunted = (before: Snapshot): boolean =>
 
 /**
  * Whether an action has changed anything since the snapshot. With `bag`, whether it has changed the bag in
- * this way. Undefined: it can't be told, because a hunt has changed things, too.
+ * this way. Undefined: it can't be told, because a hunt or a friend's gift explains the change as well.
  */
 export function hasChanged(before: Snapshot, bag?: BagChange): boolean | undefined {
   const now = takeSnapshot();
   if (!before || !now || before.user !== now.user) return undefined;
   const isHunted = hasHunted(before);
+  const changes = compareBags(before, now);
+  const isSpent = Object.values(changes).some(change => change < 0);
   if (bag) {
-    const [isDone, isPaid] = compareBags(before, now, bag);
-    return isHunted ? (isDone && isPaid) || undefined : isDone;
+    const wanted = Object.entries(bag).map(([item, more]) => {
+      const id = globals.objectFactory.getItem(item)?.get("item_id") ?? Number(item);
+      return { id, more, change: changes[id] ?? 0 };
+    });
+    const isSo = wanted.every(({ more, change }) => (more < 0 ? change <= more : change >= more));
+    // Hunts bring all kinds of things, but take only what is armed.
+    const armed = TRAP_FIELDS.flatMap(part => [before.trap[part], now.trap[part]]);
+    const isPaid = isHunted
+      ? (changes.gold ?? 0) < 0 || wanted.some(({ id, more }) => more < 0 && !armed.includes(id))
+      : isSpent;
+    if (isSo && isPaid) return true;
+    return isHunted || wanted.some(({ change }) => change !== 0) ? undefined : false;
   }
   if (isHunted) return undefined;
-  return (
-    ACTION_FIELDS.some(
-      name => !isEqual(withoutDrift(before.record[name]), withoutDrift(now.record[name])),
-    ) ||
-    TRAP_FIELDS.some(part => before.trap[part] !== now.trap[part]) ||
-    !isEqual(countItems(before), countItems(now))
-  );
+  const differs = (name: keyof UserAttributes) =>
+    !isEqual(withoutDrift(before.record[name]), withoutDrift(now.record[name]));
+  const isRearmed = TRAP_FIELDS.some(part => before.trap[part] !== now.trap[part]);
+  if (isSpent || isRearmed || OWN_FIELDS.some(differs)) return true;
+  return Object.keys(changes).length > 0 ? undefined : BAG_FIELDS.some(differs);
 }
 
-/**
- * Whether the bag has changed in this way, and whether the player has paid for it. After a hunt only the
- * payment is a proof: hunts bring all kinds of things, but take only what is armed.
- */
+/** Item's id, or "gold" → how many more there are now, or fewer. What hasn't changed isn't there. */
 function compareBags(
   before: NonNullable<Snapshot>,
   now: NonNullable<Snapshot>,
-  bag: BagChange,
-): [isDone: boolean, isPaid: boolean] {
-  const [had, has] = [countItems(before), countItems(now)];
-  const changes = Object.entries(bag).map(([item, more]) => {
-    const id = globals.objectFactory.getItem(item)?.get("item_id") ?? item;
-    const change = (has[id] ?? 0) - (had[id] ?? 0);
-    return { id: Number(id), more, isSo: more < 0 ? change <= more : change >= more };
-  });
-  const armed = TRAP_FIELDS.flatMap(part => [before.trap[part], now.trap[part]]);
-  return [
-    changes.every(({ isSo }) => isSo),
-    (now.record.gold ?? 0) < (before.record.gold ?? 0) ||
-      changes.some(({ id, more }) => more < 0 && !armed.includes(id)),
-  ];
+): Record<string, number> {
+  const changes: Record<string, number> = { ...countItems(now), gold: now.record.gold ?? 0 };
+  const had = { ...countItems(before), gold: before.record.gold ?? 0 };
+  for (const [id, count] of Object.entries(had)) changes[id] = (changes[id] ?? 0) - count;
+  return Object.fromEntries(Object.entries(changes).filter(([, change]) => change !== 0));
 }
 
 /** What has come into the bag since the snapshot. Nothing after a hunt, which may have brought it. */
 export function listGains(before: Snapshot): Found[] {
-  if (hasHunted(before)) return [];
-  const had = countItems(before);
-  return Object.entries(countItems(takeSnapshot())).flatMap(([id, count]) => {
-    const quantity = count - (had[id] ?? 0);
+  const now = takeSnapshot();
+  if (!before || !now || hasHunted(before)) return [];
+  return Object.entries(compareBags(before, now)).flatMap(([id, quantity]) => {
     const type = quantity > 0 && globals.objectFactory.getItem(id)?.get("type");
     return type ? [[type, quantity]] : [];
   });
 }
 
 /** Item's id → how many. An item of which there is none has no entry, whether the server lists it or not. */
-const countItems = (stock: Snapshot): Record<string, number> =>
+const countItems = ({ items }: NonNullable<Snapshot>): Record<string, number> =>
   Object.fromEntries(
-    (stock?.items ?? [])
+    items
       .map(readInventoryItem)
       .filter(({ quantity }) => quantity > 0)
       .map(({ item_id, quantity }) => [item_id, quantity]),

@@ -69,8 +69,10 @@ interface LostAction {
 interface Outcome {
   /** Undefined: it can't be told. */
   isDone: boolean | undefined;
-  /** What has come into the player's bag. Empty after a hunt, which may have brought it. */
+  /** What has come into the player's bag. */
   gains: readonly Found[];
+  /** A hunt has brought things, too. Then there are no `gains`. */
+  isMixed: boolean;
 }
 
 /** Finds out what became of an action whose answer is lost. */
@@ -78,14 +80,15 @@ export async function findOut(action: LostAction, request: ServerRequest): Promi
   const isDone = await checkAction(action, request);
   // A slow server may still do it, even after the connection was cut. The player's record then tells.
   if (!isDone) setTimeout(() => RESTClient.markOutdated(), SLOW);
-  return { isDone, gains: listGains(action.before) };
+  return { isDone, gains: listGains(action.before), isMixed: hasHunted(action.before) };
 }
 
 async function checkAction(
   { before, proof, bag, isToRead, isSent, isAlone }: LostAction,
   request: ServerRequest,
 ): Promise<boolean | undefined> {
-  let isUnclear = proof === "none";
+  /** At least one look told neither yes nor no. */
+  let isUnclear = false;
   const refresh = () => {
     if (!RESTClient.isOutdated()) RESTClient.markOutdated();
     return catchUp();
@@ -110,5 +113,5 @@ async function checkAction(
   const isHopeless = () => !isSent || isFromGateway(request) || hasLeft();
   const isDone = await checkUntilDone(check, request, isHopeless);
   if (isDone === undefined && !isSent) return false;
-  return isUnclear ? undefined : isDone;
+  return (isDone ? proof === "none" : isUnclear) ? undefined : isDone;
 }

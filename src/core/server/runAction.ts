@@ -25,13 +25,13 @@ export interface Action<Reply = unknown> {
   success?: (reply: Reply) => void;
   /**
    * Takes the place of `success` when it was done, but the reply that was to be read is lost. `gains`: what
-   * the player has now and hadn't before, unless a hunt has brought things, too.
+   * the player has now and hadn't before; none if `isMixed`, because a hunt has brought things, too.
    */
-  withoutReply?: (gains: readonly Found[]) => void;
+  withoutReply?: (gains: readonly Found[], isMixed: boolean) => void;
   /**
-   * Tells after a lost answer whether it was done, by something that no hunt changes. It is asked when the
-   * player's newest record is in. Default: any change of that record tells, unless there was a hunt, too.
-   * "none": nothing tells.
+   * Tells after a lost answer whether it was done, by something that neither a hunt nor a friend's gift
+   * changes. It is asked when the player's newest record is in. Default: that record tells by what was spent
+   * or switched, unless there was a hunt, too. "none": nothing tells.
    */
   proof?: Check | "none";
   /** What it changes in the player's bag. After a lost answer that is a better proof than any change. */
@@ -134,12 +134,12 @@ export function runAction<Reply = unknown>(
         return;
       }
       showWait();
-      const { isDone, gains } = await loadFindOut()
+      const { isDone, gains, isMixed } = await loadFindOut()
         .then(({ findOut }) => findOut(sent, request))
-        .catch(() => ({ isDone: undefined, gains: [] }));
+        .catch(() => ({ isDone: undefined, gains: [], isMixed: false }));
       end(isDone === true);
       if (!isDone) showLoss(action, isDone, record, request);
-      else if (read) action.withoutReply?.(gains);
+      else if (read) action.withoutReply?.(gains, isMixed);
       else action.success?.({} as Reply);
     };
 

@@ -33,7 +33,7 @@ export const zavirChromeBit: Banner = {
   taps: {
     ".zavirChromeBitButton": user => {
       if (needsUpdate()) return;
-      if (zavirChromeBitOf(user)?.state === "claim") claim();
+      if (zavirChromeBitOf(user)?.state === "claim") claim(user);
       else showInfo(user);
     },
   },
@@ -45,9 +45,15 @@ const showInfo = (model: UserModel): Promise<void> =>
     return new ZavirInfoPopupView({ model });
   });
 
-function claim(): void {
+function claim(user: UserModel): void {
+  const countClaimed = () => {
+    const { claimed_first_voucher, claimed_second_voucher } = zavirChromeBitOf(user) ?? {};
+    return Number(claimed_first_voucher) + Number(claimed_second_voucher);
+  };
+  const before = countClaimed();
   runAction("action/ronzachromebit", {
     data: { action: "claim" },
+    proof: () => countClaimed() > before,
     refusal: "Oops!",
     success: () => showRewards("Reward Claimed!", [[VOUCHER, 1]]),
   });

@@ -152,6 +152,7 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
     this.postActionQuest("claim", FACTORY, {
       message: "Claiming...",
       read: readCrate,
+      proof: this.proofBy(({ factory_atts }) => factory_atts.current_claims),
       refusal: "Error",
       refusesAll: true,
       success: ({ result }) => {

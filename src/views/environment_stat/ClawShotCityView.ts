@@ -134,6 +134,7 @@ export class ClawShotCityView extends HeadsUpDisplayView<ClawShotCityLocationSta
     // The reward is read now, because the reply clears it.
     const { reward_type } = this.stats;
     this.postActionQuest("claim", QUEST, {
+      proof: this.proofBy(({ phase }) => phase),
       refusal: "Couldn't claim reward",
       refusalText: NOT_FOLLOWING,
       success: () => showRewards("Well done!", reward_type ? [[reward_type, 1]] : []),

@@ -3,6 +3,7 @@ import {
   type ForewordFarmPlot,
   readForewordFarm,
 } from "#models/locationStats/foreword_farm";
+import { countPlants } from "#models/places/forewordFarm";
 import {
   plotsManager,
   uprootQuestion,
@@ -100,13 +101,6 @@ export class ForewordFarmPlotsManagerView extends HeadsUpDisplayView<ForewordFar
     );
   }
 }
-
-/** A hunt at most lets a plant go from its queue to its plot, or from there to the harvest bin. */
-const countPlants = ({ plots, harvest_bin }: ForewordFarmLocationStats): number =>
-  plots.reduce(
-    (sum, { is_growing, queue }) => sum + Number(is_growing) + queue.length,
-    harvest_bin.num_plants,
-  );
 
 function wordsFor(plot: Partial<ForewordFarmPlot> = {}): string {
   if (plot.is_locked) return "Locked";

@@ -5,6 +5,7 @@ import {
   readForewordFarm,
   readHarvestGroup,
 } from "#models/locationStats/foreword_farm";
+import { countPlants } from "#models/places/forewordFarm";
 import { farm, lackOfSeeds } from "#templates/views/environment_stat/ForewordFarmView";
 import { showPopup } from "#ui/showPopup";
 import { list, record } from "#utils/read";
@@ -72,6 +73,7 @@ export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationSta
   private claim(): void {
     this.postActionQuest("claim_harvest", QUEST, {
       message: "Claiming...",
+      proof: this.proofBy(countPlants),
       read: readHarvest,
       success: ({ result }) =>
         showPopup(new MessageForewordFarmHarvestSummaryView(result.foreword_farm_harvest_bin), {

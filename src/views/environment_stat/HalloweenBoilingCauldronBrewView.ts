@@ -17,6 +17,7 @@ import {
   texts,
 } from "#templates/views/environment_stat/HalloweenBoilingCauldronBrewView";
 import { ask } from "#ui/ask";
+import { isEqual } from "#utils/ObjectUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
 interface Options {
@@ -35,10 +36,7 @@ export class HalloweenBoilingCauldronBrewView extends HeadsUpDisplayView<Boiling
     ".half:not(.active)": ({ dataset }: HTMLElement) => this.turnTo(Number(dataset.slot), this.tab),
     ".addButton": ({ dataset }: HTMLElement) =>
       this.postActionQuest("brew_recipe", QUEST, brewing(this.stats, this.slot, dataset.type)),
-    ".removeButton": ({ dataset }: HTMLElement) =>
-      this.postActionQuest("remove_from_queue", QUEST, {
-        data: { cauldron_slot: this.slot, queue_slot: dataset.place },
-      }),
+    ".removeButton": ({ dataset }: HTMLElement) => this.removeBrew(dataset.place),
     ".cancelButton": this.askToCancel,
   };
   private readonly slot: number;
@@ -64,6 +62,22 @@ export class HalloweenBoilingCauldronBrewView extends HeadsUpDisplayView<Boiling
   private turnTo(slot: number, tab: string | undefined): void {
     if (slot === this.slot && tab === this.tab) return;
     redirectTo(`tasks/boilingcauldron/brew/${slot}/${tab}`);
+  }
+
+  private removeBrew(queue_slot: string | undefined): void {
+    const { slot } = this;
+    const look = () => this.stats.cauldrons[slot];
+    const before = look();
+    this.postActionQuest("remove_from_queue", QUEST, {
+      data: { cauldron_slot: slot, queue_slot },
+      proof: () => {
+        const now = look();
+        // A hunt lets the queue move on, too.
+        return now?.brew_time === before?.brew_time
+          ? !isEqual(now?.queue, before?.queue)
+          : undefined;
+      },
+    });
   }
 
   private askToCancel(): void {

@@ -193,6 +193,8 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
     this.postActionQuest("claim_reward", QUEST, {
       message: "Claiming...",
       read: readSpookyClaim,
+      // Each reward has a goal of its own.
+      proof: this.proofBy(({ reward_track }) => reward_track.goal),
       success: showSpookyReward,
     });
   }

@@ -187,7 +187,10 @@ export abstract class HeadsUpDisplayView<Stats extends object = object> extends 
     Dispatcher.trigger("ui.openPage", { ...page, view });
   }
 
-  /** The proof of an action by a part of the place's record, which the action changes and no hunt. */
+  /**
+   * The proof of an action by a part of the place's record, which the action changes and neither a hunt nor a
+   * friend's gift.
+   */
   protected proofBy(part: (stats: Stats) => unknown): () => boolean {
     const before = part(this.stats);
     return () => !isEqual(part(this.stats), before);

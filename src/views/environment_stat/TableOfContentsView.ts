@@ -131,6 +131,7 @@ export class TableOfContentsView extends FolkloreForestView<TableOfContentsLocat
     this.postActionQuest(action, QUEST, {
       read: readPublished,
       message,
+      proof: this.proofBy(({ show_book }) => show_book),
       success: ({ result }) => {
         const book = result.table_of_contents_claimed_book;
         if (book) showPopup(new MessageTableOfContentsClaimSummaryView(book));

@@ -2,9 +2,8 @@ import { showBox } from "#core/screen/showBox";
 import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
 import { type MagicalBirthdayCake, readBirthdayCake } from "#models/MagicalBirthdayCake";
-import type { Found } from "#models/OpenedItem";
 import { birthdayCake } from "#templates/views/inventory/InventoryMagicalBirthdayCakeView";
-import { showRewards } from "#ui/rewards";
+import { showGains, showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
 
 /** The part of the cake's page with its candles: once a year the player blows them out and gets cheese. */
@@ -31,9 +30,6 @@ export class InventoryMagicalBirthdayCakeView extends View {
       this.cake = cake;
       this.render();
     };
-    const showReward = (found: readonly Found[]) => {
-      if (found.length > 0) showRewards("You blew your candles and earned:", found);
-    };
     runAction("action/magicalbirthdaycake", {
       read: readBirthdayCake,
       data: { action: "blow_candles" },
@@ -42,14 +38,14 @@ export class InventoryMagicalBirthdayCakeView extends View {
       refusalText: "Something went wrong?",
       success: cake => {
         show(cake);
-        showReward([["super_brie_cheese", cake.sb_earned]]);
+        showRewards("You blew your candles and earned:", [["super_brie_cheese", cake.sb_earned]]);
       },
       proof: async () => {
         const cake = await lookUp("get/magicalbirthdaycake/me", readBirthdayCake);
         if (cake) show(cake);
         return cake && !cake.can_claim;
       },
-      withoutReply: showReward,
+      withoutReply: showGains,
     });
   }
 }

@@ -1,8 +1,7 @@
 import { html } from "lit-html";
+import { claimDailyReward } from "#actions/claimDailyReward";
 import { showBox } from "#core/screen/showBox";
 import { fetchPlayer } from "#core/server/fetchPlayer";
-import { runAction } from "#core/server/runAction";
-import { readDailyReward } from "#models/DailyReward";
 import type { Found } from "#models/OpenedItem";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
@@ -45,8 +44,7 @@ export class DailyRewardView extends View {
       this.render();
       showRewards("Claimed Daily Reward!", found);
     };
-    runAction("action/claimdailyreward", {
-      read: readDailyReward,
+    claimDailyReward({
       message: "Claiming...",
       success: ({ items }) => showReward(items.map(({ item_id, quantity }) => [item_id, quantity])),
       withoutReply: showReward,

@@ -4,6 +4,7 @@ import { takeSnapshot } from "#core/player/takeSnapshot";
 import { Session } from "#core/Session";
 import type { Fields } from "#core/server/form";
 import { UserModel } from "#models/UserModel";
+import { items } from "../../../practice/catalogue/items";
 import type { Place } from "../../../practice/place";
 import { places } from "../../../practice/places";
 import { giveCatalogue } from "../../catalogue";
@@ -47,6 +48,26 @@ const TYPES: Record<string, string> = {
   super_brie_factory: "mixing_room",
 };
 
+/**
+ * These bring things and take nothing, as a friend's gift does. So the record can't tell, and the views that post
+ * them name a `proof`.
+ */
+const BRINGING = [
+  "foreword_farm cancel_current_plant",
+  "foreword_farm claim_harvest",
+  "foreword_farm remove_from_queue",
+  "halloween_boiling_cauldron claim_reward",
+  "halloween_boiling_cauldron remove_from_queue",
+  "harbour claim_booty",
+  "mountain claim",
+  "queso_geyser claim",
+  "rift_furoma leave",
+  "rift_valour claim",
+  "super_brie_factory claim",
+  "table_of_contents cancel_book",
+  "town_of_duvidaz claim_reward",
+];
+
 /** These only read, or arm what the test has armed already. */
 const WITHOUT_TRACE = /^get_|^arm_saved_setup$/;
 
@@ -82,38 +103,53 @@ test.each([
   expect(hasChanged(before, bag)).toBe(isDone);
 });
 
-/** Does what the place lets the player do now. Adds each action to those that were done, with whether it was noticed. */
-async function tryActions(quests: Place["quests"], done: Map<string, boolean>): Promise<void> {
+/** What an action has changed in all the places that allow it: undefined once it only brought things. */
+type Done = Map<string, boolean | undefined>;
+
+/** Does what the place lets the player do now. */
+async function tryActions(quests: Place["quests"], done: Done): Promise<void> {
   for (const [quest, actions] of Object.entries(quests ?? {}))
     for (const action of Object.keys(actions)) {
       const name = `${quest} ${action}`;
-      if (done.get(name) || WITHOUT_TRACE.test(action)) continue;
+      if (WITHOUT_TRACE.test(action)) continue;
       const before = takeSnapshot();
       const fields = { ...FIELDS, type: TYPES[quest] ?? "", action };
       const { error, user } = await ask(`action/quest/${quest}`, fields);
       if (error) continue;
       takeIn(user);
-      done.set(name, hasChanged(before) === true);
+      const isNoticed = hasChanged(before);
+      // In some states there is nothing left to do, and no harm in it.
+      if (!done.has(name) || (done.get(name) !== undefined && isNoticed !== false))
+        done.set(name, isNoticed);
     }
 }
 
-test("in no place does time alone count as something done, and each quest's action does", async () => {
+const EVERYTHING = Object.values(items)
+  .flat()
+  .map(({ type }) => `${type}:100`);
+
+test("in no place does time or a friend's gift count as something done, and each quest's action does", async () => {
   givePracticeCatalogue();
   const faults: string[] = [];
-  const done = new Map<string, boolean>();
+  const done: Done = new Map();
   let opened = 0;
   for (const [place, rules] of Object.entries(places))
     for (const [state, stats] of Object.entries({ "": {}, ...rules?.states })) {
       opened += 1;
-      const page = `location=${place}&title=fabled&opened=${opened}&stats=`;
-      const first = await getUser(page + encodeURIComponent(JSON.stringify(stats)));
+      const page = `location=${place}&title=fabled&opened=${opened}`;
+      const first = await getUser(`${page}&stats=${encodeURIComponent(JSON.stringify(stats))}`);
       Session.setUser(new UserModel(first as object));
       const before = takeSnapshot();
       wait(7);
       takeIn(await getUser());
       if (hasChanged(before)) faults.push(`${place} ${state}: time`);
+      takeIn((await ask("action/passiveturn", {}, `${page}&gift=${EVERYTHING}`)).user);
+      if (hasChanged(before) !== undefined) faults.push(`${place} ${state}: a gift`);
       await tryActions({ ...rules?.quests, ...rules?.questsAnywhere }, done);
     }
-  for (const [name, isNoticed] of done) if (!isNoticed) faults.push(name);
   expect(faults).toEqual([]);
+  const namesOf = (wanted: boolean | undefined) =>
+    [...done].filter(([, isNoticed]) => isNoticed === wanted).map(([name]) => name);
+  expect(namesOf(false)).toEqual([]);
+  expect(namesOf(undefined).sort()).toEqual(BRINGING);
 }, 60_000);

@@ -106,6 +106,7 @@ test("a server that fails over an action takes nobody's screen away", async () =
 describe("after a lost answer", () => {
   const PUMP = "action/quest/queso_river";
   const GOLD = 7;
+  const OTHER = 8;
   /** A player of the practice server's kind, before and after the pump was upgraded. */
   const before = {
     sn_user_id: "wx_me",
@@ -119,6 +120,7 @@ describe("after a lost answer", () => {
     location_stats: { pump_level: 2, seconds_remaining: 20 },
     inventory: [{ item_id: GOLD, quantity: 600 }],
   };
+  const friendsGift = { gold: 950, inventory: [{ item_id: GOLD, quantity: 801 }] };
   const friendsHunt = {
     num_linked_turns: 5,
     gold: 950,
@@ -135,6 +137,8 @@ describe("after a lost answer", () => {
     /** The server answers nothing, and the game stops waiting. Otherwise the connection is cut. */
     isSilent?: boolean;
     hasHunt?: boolean;
+    /** A friend sends gold and a thing. */
+    hasGift?: boolean;
     /** The seconds in which the phone has no connection. */
     isGone?: number;
     action?: Action;
@@ -168,6 +172,16 @@ describe("after a lost answer", () => {
       "before a purchase, while something else came into the bag",
       { doneAt: 0, action: { bag: { 99: 1 } }, end: NOT_DONE },
     ],
+    ["before it, with a friend's gift", { hasGift: true, end: UNKNOWN }],
+    ["after it, with a friend's gift that came first", { doneAt: 5, hasGift: true, end: DONE }],
+    [
+      "before a purchase, with a friend's gift of the same thing",
+      { hasGift: true, action: { bag: { [GOLD]: 1 } }, end: UNKNOWN },
+    ],
+    [
+      "before a sale, with a friend's gift of gold",
+      { hasGift: true, action: { bag: { [OTHER]: -1 } }, end: NOT_DONE },
+    ],
     [
       "after a sale, with a friend's hunt",
       { doneAt: 0, hasHunt: true, action: { bag: { [GOLD]: -1 } }, end: DONE },
@@ -183,7 +197,7 @@ describe("after a lost answer", () => {
     ["of something that no record tells", { doneAt: 0, action: { proof: "none" }, end: UNKNOWN }],
   ])("%s the player reads what is true", async (_, { end, action, ...way }) => {
     giveCatalogue({});
-    const { doneAt = Number.POSITIVE_INFINITY, isSilent, hasHunt, isGone = 0 } = way;
+    const { doneAt = Number.POSITIVE_INFINITY, isSilent, hasHunt, hasGift, isGone = 0 } = way;
     Session.setUser(new UserModel(before));
     vi.useFakeTimers();
     const start = Date.now();
@@ -191,7 +205,12 @@ describe("after a lost answer", () => {
     answer(PUMP, isSilent ? silence : loseAnswer);
     answer("get/user/me", () => {
       if (seconds() < isGone) loseAnswer();
-      return { ...(seconds() >= doneAt ? after : before), ...(hasHunt && friendsHunt) };
+      const isDone = seconds() >= doneAt;
+      return {
+        ...(isDone ? after : before),
+        ...(hasHunt && friendsHunt),
+        ...(hasGift && !isDone && friendsGift),
+      };
     });
     const success = vi.fn();
     const isDone = runAction(PUMP, { data: { action: "upgrade_pump" }, ...action, success });
@@ -225,11 +244,11 @@ describe("after a lost answer", () => {
     giveCatalogue({ stat: [{ item_id: GOLD, type: "gold_leaf", name: "Gold Leaf" }] });
     Session.setUser(new UserModel({ ...before, inventory: [] }));
     answer(PUMP, loseAnswer);
-    answer("get/user/me", before);
+    answer("get/user/me", { ...before, gold: 700 });
     const withoutReply = vi.fn();
     const success = vi.fn();
     await runAction(PUMP, { read: () => ({}), success, withoutReply });
-    expect(withoutReply).toHaveBeenCalledWith([["gold_leaf", 800]]);
+    expect(withoutReply).toHaveBeenCalledWith([["gold_leaf", 800]], false);
     expect(success).not.toHaveBeenCalled();
   });
 

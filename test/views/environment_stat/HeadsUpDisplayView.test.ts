@@ -34,11 +34,17 @@ test("a place without tasks has the instructor's tips, with no links in them", a
 });
 
 test.each([
-  ["rift_burroughs", ".mistControlButton", { mist_on: false }, { mist_on: true }],
-  ["harbour", ".claimBootyButton", { can_claim: true }, { can_claim: false }],
+  ["rift_burroughs", ".mistControlButton", { mist_on: false }, { mist_on: true }, ""],
+  [
+    "harbour",
+    ".claimBootyButton",
+    { can_claim: true },
+    { can_claim: false },
+    "Whatever it brought is in your inventory.",
+  ],
 ])(
   "a lost answer and a friend's hunt: %s still tells whether the player's tap on %s was followed",
-  async (place, button, before, after) => {
+  async (place, button, before, after, news) => {
     answer(`action/quest/${place}`, "<h1>Oops</h1>", { status: 500 });
     const told: (string | undefined)[] = [];
     for (const location_stats of [before, after]) {
@@ -51,6 +57,6 @@ test.each([
       told.push(boxes.length > 0 ? boxText() : "");
       page.remove();
     }
-    expect(told).toEqual(["Something went wrong before it was done. Please try again.", ""]);
+    expect(told).toEqual(["Something went wrong before it was done. Please try again.", news]);
   },
 );

@@ -1,5 +1,8 @@
 import { expect, test, vi } from "vitest";
+import { Dispatcher } from "#core/Dispatcher";
+import { Session } from "#core/Session";
 import { readBirthdayCake } from "#models/MagicalBirthdayCake";
+import { UserModel } from "#models/UserModel";
 import { InventoryMagicalBirthdayCakeView } from "#views/inventory/InventoryMagicalBirthdayCakeView";
 import { boxes, boxText, settled, textOf } from "../../screen";
 import { answer, requests } from "../../server";
@@ -29,13 +32,15 @@ test("the candles are blown out once, and then tell when they burn again", async
 });
 
 test("after a lost answer they tell it, too, though a friend has hunted meanwhile", async () => {
+  Session.setUser(new UserModel({ num_linked_turns: 0 }));
+  Dispatcher.on("session.updateUser", Session.updateUser);
   const { element, blow } = open({ can_claim: true });
   answer(PATH, "<h1>Oops</h1>", { status: 500 });
   answer("get/user/me", { num_linked_turns: 1 });
   answer("get/magicalbirthdaycake/me", { can_claim: false, cake_claim_date: "March 3, 2024" });
   await blow();
   await vi.waitFor(() => expect(textOf(element)).toContain("on March 3, 2024!"));
-  expect(boxes).toEqual([]);
+  await vi.waitFor(() => expect(boxText()).toBe("Whatever it brought is in your inventory."));
 });
 
 test("a refusal leaves them burning", async () => {
