@@ -32,11 +32,11 @@ test("the candles are blown out once, and then tell when they burn again", async
 });
 
 test("after a lost answer they tell it, too, though a friend has hunted meanwhile", async () => {
-  Session.setUser(new UserModel({ num_linked_turns: 0 }));
+  Session.setUser(new UserModel({ sn_user_id: "wx_me", num_linked_turns: 0 }));
   Dispatcher.on("session.updateUser", Session.updateUser);
   const { element, blow } = open({ can_claim: true });
   answer(PATH, "<h1>Oops</h1>", { status: 500 });
-  answer("get/user/me", { num_linked_turns: 1 });
+  answer("get/user/me", { sn_user_id: "wx_me", num_linked_turns: 1 });
   answer("get/magicalbirthdaycake/me", { can_claim: false, cake_claim_date: "March 3, 2024" });
   await blow();
   await vi.waitFor(() => expect(textOf(element)).toContain("on March 3, 2024!"));
