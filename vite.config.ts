@@ -2,6 +2,7 @@ import { defineConfig, type Plugin } from "vite";
 import { practice } from "./practice/plugin.ts";
 import { drawings } from "./tools/drawings/packed.ts";
 import { firstRequests } from "./tools/firstRequests.ts";
+import { placeViews } from "./tools/placeViews.ts";
 import { policy } from "./tools/policy.ts";
 
 /**
@@ -22,7 +23,7 @@ const compileAtOnce: Plugin = {
 
 export default defineConfig({
   base: "./",
-  plugins: [...drawings, practice(), policy, firstRequests(), compileAtOnce],
+  plugins: [...drawings, placeViews, practice(), policy, firstRequests(), compileAtOnce],
   // Only browsers that know module preloading understand the rest of the page.
   build: { target: "es2022", modulePreload: { polyfill: false } },
 });

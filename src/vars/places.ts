@@ -205,5 +205,9 @@ export const PLACES: Record<string, Place | undefined> = {
   },
 };
 
+/** The view of a place is in the file of its name. */
+export const viewOf = (type: string): string =>
+  PLACES[type]?.view ?? `${type.replace(/(?:^|_)(\w)/g, (_, letter) => letter.toUpperCase())}View`;
+
 /** The land of a place. One that the game doesn't know lies in the meadow. */
 export const landOf = (place: string): LandName => PLACES[place]?.land ?? "meadow";

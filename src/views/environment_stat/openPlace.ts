@@ -1,22 +1,14 @@
 import type { UserModel } from "#models/UserModel";
 import type { View } from "#ui/View";
-import { PLACES } from "#vars/places";
+import { viewOf } from "#vars/places";
 import type { HeadsUpDisplayView, PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 
 type PlaceView = new (options: PlaceOptions) => HeadsUpDisplayView<object>;
 
-/** The view of a place is in the file of its name. Where there is none, the instructor has tips. */
-export const viewOf = (type: string): string =>
-  PLACES[type]?.view ?? `${type.replace(/(?:^|_)(\w)/g, (_, letter) => letter.toUpperCase())}View`;
+/** The build narrows this to the places' own views: `tools/placeViews.ts`. */
+const files = import.meta.glob<Record<string, PlaceView>>("./**/*View.ts");
 
-const files = import.meta.glob<Record<string, PlaceView>>([
-  "./*View.ts",
-  "./bountiful_beanstalk/BountifulBeanstalkView.ts",
-  "./winter_hunt/WinterHuntView.ts",
-  "!./*{Message,Popup,Progress}*",
-]);
-
-/** The view of the place where the player is now. */
+/** The view of the place where the player is now. Where there is none, the instructor has tips. */
 export async function openPlace(model: UserModel): Promise<View> {
   const environment_type = model.getPlaceType();
   const view = await makePlace({ model, environment_type });
