@@ -190,37 +190,38 @@ export interface FriendPicker {
   loaded?: (friends: SearchableFriend[]) => void;
 }
 
+/** The events. A file is named beside those that it alone hears. */
 interface DispatcherEvents {
   /** Shows a full page. Given a class, keeps the present page if it is of that class. */
-  "ui.appContent": [view: View | (new () => View)];
+  "ui.appContent": [view: View | (new () => View)]; // AppView
   /** Shows a screen in the game's frame. */
   "ui.gameContent": [view: View, options?: GameContentOptions];
   /** Opens a page of the place where the player is. */
-  "ui.openPage": [page: PageRequest];
+  "ui.openPage": [page: PageRequest]; // AppRouter
   /** Opens what fills the page, such as a game. */
   // biome-ignore lint/suspicious/noExplicitAny: each has its own reply
-  "ui.openWholePage": [page: WholePageRequest<any>];
+  "ui.openWholePage": [page: WholePageRequest<any>]; // AppRouter
   /** Lets the player pick a friend by name, on a screen of its own. */
-  "ui.pickFriend": [picker: FriendPicker];
-  "ui.showLoader": [options: LoaderOptions];
+  "ui.pickFriend": [picker: FriendPicker]; // AppRouter
+  "ui.showLoader": [options: LoaderOptions]; // AppView
   /**
    * Closes the overlay that is shown, even if it isn't a loader. What `showLoader` returns ends only its own.
    */
-  "ui.hideLoader": [];
-  "ui.showMessageBox": [options: MessageBoxOptions];
+  "ui.hideLoader": []; // AppView
+  "ui.showMessageBox": [options: MessageBoxOptions]; // AppView
   /** Closes the overlay that is shown, even if it isn't a message box. */
-  "ui.removeMessageBox": [];
-  "ui.showOverlayView": [request: OverlayRequest];
+  "ui.removeMessageBox": []; // AppView
+  "ui.showOverlayView": [request: OverlayRequest]; // AppView
   "ui.config": [config?: UIConfig];
-  "ui.displayChange": [display: { retina: boolean }];
-  "ui.showToaster": [request: ToasterRequest];
-  "ui.hideToaster": [];
-  "ui.showGuideArrow": [options: GuideArrowOptions];
-  "ui.removeGuideArrows": [];
-  "ui.scrollTo": [place: { target: HTMLElement; offsetY?: number }];
-  "ui.pointToHorn": [];
+  "ui.displayChange": [display: { retina: boolean }]; // HeaderView
+  "ui.showToaster": [request: ToasterRequest]; // GameView
+  "ui.hideToaster": []; // GameView
+  "ui.showGuideArrow": [options: GuideArrowOptions]; // GameView
+  "ui.removeGuideArrows": []; // GameView
+  "ui.scrollTo": [place: { target: HTMLElement; offsetY?: number }]; // GameView
+  "ui.pointToHorn": []; // HornTimerView
   /** Opens the scene of a hunt. */
-  "ui.openHunt": [request: HuntRequest];
+  "ui.openHunt": [request: HuntRequest]; // AppView
   "ui.hornResultOverlayOpened": [];
   "ui.hornResultOverlayClosed": [];
   /** Another screen comes: whatever belongs to the old one closes. */
@@ -228,11 +229,11 @@ interface DispatcherEvents {
   /** A screen says what the frame shows around it. To go somewhere, use `goTo`. */
   navigate: [payload: NavigatePayload];
   /** Asks the router for another screen. Use `goTo`. */
-  "route.navigate": [fragment: string, options?: NavigateOptions];
+  "route.navigate": [fragment: string, options?: NavigateOptions]; // AppRouter
   /** The player has opened their personal data: no reminder needs to lead there any more. */
-  "user.profileOpened": [];
+  "user.profileOpened": []; // HeaderView
   /** The horn begins to sound, or rests again. */
-  "user.hornChanged": [];
+  "user.hornChanged": []; // HornTimerView
   "user.hornSuccess": [user: UserModel];
   "session.starting": [];
   "session.started": [user: UserModel];
@@ -240,13 +241,13 @@ interface DispatcherEvents {
   "session.logout": [];
   /** The player's record has come with a reply, whole or in part. */
   "session.updateUser": [record: SentUser];
-  purchaseGoldenShield: [];
+  purchaseGoldenShield: []; // GameView
   /** The player's coupons have come, or one is used. */
   "promotions.updated": [];
   "intro.completed": [];
   /** The tutorial talks about the first catch, and then about the next trap: the camp shows them. */
-  "ui.shownFirstCatch": [];
-  "ui.shownTrapGoal": [];
+  "ui.shownFirstCatch": []; // IntroCampView
+  "ui.shownTrapGoal": []; // IntroCampView
 }
 
 /** The app-wide event bus: the contract between the screens, the shell and the session. */

@@ -7,6 +7,9 @@ import { serveGame } from "./server";
 /** Milliseconds after which a tap at the same spot is no double tap any more. */
 const DOUBLE_TAP = 360;
 
+/** The lines of a page that are told when a test fails there. A long page would bury the reason. */
+const SCREENFUL = 40;
+
 /** A phone in a player's hand. `page` is there for everything that the short functions don't do. */
 export class Phone {
   /**
@@ -111,10 +114,11 @@ export class Phone {
 
   /** Tells where a test has failed: in words, for readers who have only the output, and as a picture. */
   async tellPlace(test: string, reason = ""): Promise<void> {
-    const text = await this.page.locator("body").innerText();
+    const lines = (await this.page.locator("body").innerText()).split(/\n+/);
+    const rest = lines.length - SCREENFUL;
     // Written past the test tool, which hides the output of a test that passes the second time.
     process.stderr.write(
-      `"${test}" failed: ${reason}\nAt ${this.page.url()} one reads:\n${text}\n`,
+      `At ${this.page.url()} one reads:\n${lines.slice(0, SCREENFUL).join("\n")}\n${rest > 0 ? `… and ${rest} more lines\n` : ""}"${test}" failed: ${reason}\n`,
     );
     await this.screenshot(`failed - ${test}`);
   }
