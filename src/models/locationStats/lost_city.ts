@@ -10,7 +10,11 @@ export const readLostCity = record({
 });
 export type LostCityLocationStats = Read<typeof readLostCity>;
 
-export const look = lookBy(readLostCity, ({ is_corrupted, is_cursed, ...curses }) => ({
-  is_corrupted,
-  curses: is_corrupted ? Object.values(curses).filter(Boolean).length : is_cursed ? 3 : 0,
-}));
+export const look = lookBy(readLostCity, stats => {
+  const curses = [stats.is_cursed_fear, stats.is_cursed_mist, stats.is_cursed_darkness];
+  const { is_corrupted, is_cursed } = stats;
+  return {
+    is_corrupted,
+    curses: is_corrupted ? curses.filter(Boolean).length : is_cursed ? curses.length : 0,
+  };
+});
