@@ -87,9 +87,11 @@ export function tellOverTeam(): (reason: string) => void {
   };
 }
 
+export const lookUpInvites = () => lookUp("get/teamtournamentnotification/me", readInvitations);
+
 /** Whether an invitation to a team or a tournament waits no more. */
 export async function isInviteGone(message: Id): Promise<boolean | undefined> {
-  const reply = await lookUp("get/teamtournamentnotification/me", readInvitations);
+  const reply = await lookUpInvites();
   return (
     reply &&
     [...reply.teamNotification, ...reply.tournamentNotification].every(

@@ -1,4 +1,4 @@
-import { actOnTeam } from "#actions/team";
+import { actOnTeam, lookUpInvites } from "#actions/team";
 import { ifStillHere } from "#core/screen/currentScreen";
 import { goTo } from "#core/screen/goTo";
 import type { Invitations } from "#models/Invitations";
@@ -28,7 +28,14 @@ export class TeamInviteView extends View {
 
   private accept({ dataset }: HTMLElement): void {
     const { id: team_id = "", message: message_id = "" } = dataset;
-    actOnTeam("join", { team_id, message_id }, { success: ifStillHere(() => goTo("team")) });
+    const success = ifStillHere(() => goTo("team"));
+    actOnTeam("join", { team_id, message_id }, { success, reload: () => this.reload() });
+  }
+
+  /** The invitation may be gone, for instance with its team. */
+  private async reload(): Promise<void> {
+    this.invites = (await lookUpInvites())?.teamNotification ?? this.invites;
+    this.render();
   }
 
   private decline({ dataset }: HTMLElement): void {
@@ -41,6 +48,7 @@ export class TeamInviteView extends View {
           this.invites = this.invites.filter(({ messageId }) => messageId !== message_id);
           this.render();
         },
+        reload: () => this.reload(),
       },
     );
   }

@@ -1,3 +1,4 @@
+import { lookUpInvites } from "#actions/team";
 import { actOnTournament } from "#actions/tournament";
 import { showBox } from "#core/screen/showBox";
 import type { Invitations } from "#models/Invitations";
@@ -48,13 +49,23 @@ export class TournamentInviteView extends View {
     actOnTournament(
       "join_invite",
       { tournament_id, message_id },
-      { success: () => this.remove(message_id) },
+      { success: () => this.remove(message_id), reload: () => this.reload() },
     );
+  }
+
+  /** The invitation may be gone, for instance because the tournament is over. */
+  private async reload(): Promise<void> {
+    this.invites = (await lookUpInvites())?.tournamentNotification ?? this.invites;
+    this.render();
   }
 
   private decline({ dataset }: HTMLElement): void {
     const { message: message_id = "" } = dataset;
-    actOnTournament("remove_invite", { message_id }, { success: () => this.remove(message_id) });
+    actOnTournament(
+      "remove_invite",
+      { message_id },
+      { success: () => this.remove(message_id), reload: () => this.reload() },
+    );
   }
 
   private remove(message: string): void {
