@@ -21,8 +21,8 @@ export function saveAccount(
   action: string,
   fields: Fields,
   { saved, refused, ...options }: SaveOptions,
-): void {
-  runAction("action/accountsetting", {
+): Promise<boolean> {
+  return runAction("action/accountsetting", {
     read: (reply: { success?: unknown }) => reply,
     refusesAll: true,
     // A form stands in a popup, or would lose what was typed.

@@ -116,8 +116,9 @@ export const Session = {
     Session.unseedWidget();
   },
 
-  /** A guest's account has no login of its own yet. */
-  isAnonymous: (): boolean => Client.localStorage.getItem(ANONYMOUS_KEY) === "1",
+  /** A guest's account has no login of its own yet. It may have got one by an action whose answer was lost. */
+  isAnonymous: (): boolean =>
+    Client.localStorage.getItem(ANONYMOUS_KEY) === "1" && !playing.user?.hasAccountName(),
   setAnonymous(isAnonymous: boolean): void {
     if (isAnonymous) Client.localStorage.setItem(ANONYMOUS_KEY, 1);
     else Client.localStorage.removeItem(ANONYMOUS_KEY);

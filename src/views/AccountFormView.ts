@@ -12,10 +12,10 @@ export class AccountFormView extends View {
   protected mistakes: Mistakes = {};
   protected isSaving = false;
 
-  protected save(action: string, answers: Pick<SaveOptions, "saved" | "proof">): void {
+  protected save(action: string, answers: Pick<SaveOptions, "saved" | "proof">): Promise<boolean> {
     this.isSaving = true;
     this.showMistakes({});
-    saveAccount(action, readForm(this.element), {
+    return saveAccount(action, readForm(this.element), {
       ...answers,
       refused: mistakes => this.showMistakes(mistakes),
       // A failure is told in the form: a box would take its place, with all that was typed.

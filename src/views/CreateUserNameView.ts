@@ -1,9 +1,10 @@
+import { changeLogin } from "#actions/changeLogin";
 import { connectToFacebook } from "#actions/connect";
 import { Client } from "#core/Client";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { showBox, showReason } from "#core/screen/showBox";
-import { runAction } from "#core/server/runAction";
+import { type Action, runAction } from "#core/server/runAction";
 import type { UserAttributes, UserModel } from "#models/UserModel";
 import { createUserName, type LoginFields, type Step } from "#templates/views/CreateUserNameView";
 import { readForm } from "#ui/form";
@@ -78,19 +79,22 @@ export class CreateUserNameView extends View {
     Client.localStorage.setItem("account_name", username);
     Client.localStorage.setItem("email", email);
     this.show("loading");
-    runAction("action/changelogin", {
-      read: readLogin,
-      data: { username, password, email },
-      success: reply => this.onLoginChanged(reply, before),
-      failed: record =>
-        !RESTClient.isSessionError(record) &&
-        showReason("Error", `${record.message} No changes have been made to your account`),
-      withoutReply: () =>
-        this.onLoginChanged({ ...readLogin({}), password_changed: password !== "" }, before),
-      // The player's record doesn't tell of a new password.
-      proof: isSameName ? "none" : () => !hasName(this.model.attributes),
-      ended: () => this.show("form"),
-    });
+    const post = (proof: Action["proof"]) =>
+      runAction("action/changelogin", {
+        read: readLogin,
+        data: { username, password, email },
+        success: reply => this.onLoginChanged(reply, before),
+        failed: record =>
+          !RESTClient.isSessionError(record) &&
+          showReason("Error", `${record.message} No changes have been made to your account`),
+        withoutReply: () =>
+          this.onLoginChanged({ ...readLogin({}), password_changed: password !== "" }, before),
+        // The player's record doesn't tell of a new password.
+        proof: isSameName ? proof : () => !hasName(this.model.attributes),
+        ended: () => this.show("form"),
+      });
+    if (password) changeLogin(username, password, post);
+    else post("none");
   }
 
   private onLoginChanged(

@@ -1,4 +1,5 @@
-import { type Mistakes, saveAccount } from "#actions/saveAccount";
+import { changeLogin } from "#actions/changeLogin";
+import { type Mistakes, type SaveOptions, saveAccount } from "#actions/saveAccount";
 import { Dispatcher } from "#core/Dispatcher";
 import { HelpShiftManager } from "#core/HelpShiftManager";
 import { Session } from "#core/Session";
@@ -81,8 +82,21 @@ export class PersonalInfoSettingView extends View {
   private onSaveButtonClicked(): void {
     const form = { ...LOGIN_FIELDS, ...readForm(this.element) };
     this.showMistakes({});
-    saveAccount("save_account_info", form, {
+    const { username, new_password } = form;
+    if (username && new_password)
+      changeLogin(username, new_password, () =>
+        this.saveInfo(form, () => this.model.get("account_name") === username),
+      );
+    else this.saveInfo(form);
+  }
+
+  private saveInfo(
+    form: typeof LOGIN_FIELDS,
+    proof: SaveOptions["proof"] = "none",
+  ): Promise<boolean> {
+    return saveAccount("save_account_info", form, {
       message: "Saving...",
+      proof,
       saved: reply => {
         if (form.username) Session.keepLogin(reply.login_token, this.model);
         if (reply.can_subscribe) this.account.can_subscribe = true;

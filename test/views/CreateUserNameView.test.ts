@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
@@ -50,6 +51,25 @@ test.each([
   fill(element, { username: "willa_f", password: "secret1", email: "w@x.y" });
   tap(".submitButton");
   await vi.waitFor(() => expect(boxText()).toMatch(told));
+});
+
+test("a guest whose sign-up has ended the old login, though its answer got lost, plays on with the new one", async () => {
+  Session.setLoginToken("old");
+  Session.setAnonymous(true);
+  answer("action/changelogin", NO_ANSWER, { status: 500 });
+  answer("get/user/me", { error: { code: 100 } }, { status: 400 });
+  answer("login", ({ fields }) => {
+    answer("get/user/me", { sn_user_id: "wx_1", account_name: fields.account_name });
+    return { login_token: `of ${fields.account_name} with ${fields.password}` };
+  });
+  const expired = vi.fn();
+  RESTClient.on("api.failure", expired);
+  const { element, tap } = open();
+  fill(element, { username: "willa_f", password: "secret1", email: "w@x.y" });
+  tap(".submitButton");
+  await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe("Success!"));
+  expect([globals.loginToken, Session.isAnonymous()]).toEqual(["of willa_f with secret1", false]);
+  expect(expired).not.toHaveBeenCalled();
 });
 
 test("a failed try is remembered without its password, a good one moves to the new login", async () => {

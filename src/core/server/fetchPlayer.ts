@@ -5,10 +5,17 @@ import type { SentUser } from "#models/UserRecord";
 /** Options for requests of which the player needn't know: a failure shows nothing, and a slow server gets its time. */
 export const IN_BACKGROUND = { error: () => {}, timeout: 40_000 } satisfies PostOptions<unknown>;
 
-/** An expired login is told at once: nothing more can be fetched with it, and nothing done. */
+/** The login that the player has just typed, while nobody knows whether it holds: see `changeLogin`. */
+export const newLogin: { enter?: (() => Promise<boolean | undefined>) | undefined } = {};
+
+let isRefused = false;
+/** An expired login is told at once, unless there is a new one: nothing more can be fetched with it, and nothing done. */
 const IF_LOGGED_IN: PostOptions<SentUser> = {
   ...IN_BACKGROUND,
-  error: record => !RESTClient.isSessionError(record),
+  error: record => {
+    isRefused = RESTClient.isSessionError(record);
+    return !isRefused || newLogin.enter !== undefined;
+  },
 };
 
 /**
@@ -30,7 +37,10 @@ let catchingUp: Promise<void> | undefined;
 /** Resolves when the newest record of the player is in, or when it can't be had. */
 export function catchUp(): Promise<void> {
   const fetchNewest = async () => {
-    while (RESTClient.isOutdated() && (await fetchPlayer()));
+    while (
+      RESTClient.isOutdated() &&
+      ((await fetchPlayer()) || (isRefused && (await newLogin.enter?.())))
+    );
   };
   catchingUp ??= fetchNewest().finally(() => (catchingUp = undefined));
   return catchingUp;
