@@ -4,6 +4,7 @@ import { drawings } from "./tools/drawings/packed.ts";
 import { firstRequests } from "./tools/firstRequests.ts";
 import { placeViews } from "./tools/placeViews.ts";
 import { policy } from "./tools/policy.ts";
+import { sizes } from "./tools/sizes.ts";
 
 /**
  * A hint in the main script's first line. A start needs nearly all of its functions: browsers that know the
@@ -23,7 +24,7 @@ const compileAtOnce: Plugin = {
 
 export default defineConfig({
   base: "./",
-  plugins: [...drawings, placeViews, practice(), policy, firstRequests(), compileAtOnce],
+  plugins: [sizes, ...drawings, placeViews, practice(), policy, firstRequests(), compileAtOnce],
   // Only browsers that know module preloading understand the rest of the page.
   build: { target: "es2022", modulePreload: { polyfill: false } },
 });

@@ -6,6 +6,7 @@ import {
 } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { gameFrame } from "#templates/views/GameView";
+import { Columns } from "#ui/Columns";
 import { focusTitle } from "#ui/focusTitle";
 import { View } from "#ui/View";
 import { loadQuietly } from "#utils/quietMoment";
@@ -25,6 +26,7 @@ export class GameView extends View implements PlayableView {
   private readonly contentNavigation = this.addChild(new ContentNavigationView());
   private readonly navigationBar = this.addChild(new NavigationBarView());
   private readonly scroller = document.createElement("div");
+  private readonly columns = new Columns(this.scroller);
   private readonly tray = document.createElement("div");
   private readonly gears = document.createElement("div");
   private pullToRefresh: PullToRefresh | undefined;
@@ -81,6 +83,7 @@ export class GameView extends View implements PlayableView {
       title: this.contentNavigation.render().element,
       gears: this.gears,
       scroller: this.scroller,
+      columns: this.columns.element,
       navigationBar: this.navigationBar.render().element,
       tray: this.tray,
     });

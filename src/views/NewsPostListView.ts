@@ -12,7 +12,7 @@ interface Options {
 /** The list of news. */
 export class NewsPostListView extends View {
   constructor(private readonly options: Options) {
-    super("newsPostListView screen ownColumns");
+    super("newsPostListView screen");
   }
 
   protected override content() {

@@ -11,7 +11,7 @@ export class TeamInviteView extends View {
   private invites: Invitations["teamNotification"];
 
   constructor({ invites }: { invites: Invitations["teamNotification"] }) {
-    super("teamInviteView screen ownColumns");
+    super("teamInviteView screen");
     this.invites = invites;
   }
 

@@ -17,7 +17,7 @@ export class TournamentInviteView extends View {
   private invites: Invitations["tournamentNotification"];
 
   constructor(private readonly options: Options) {
-    super("tournamentInviteView screen ownColumns");
+    super("tournamentInviteView screen");
     this.invites = options.invites;
   }
 

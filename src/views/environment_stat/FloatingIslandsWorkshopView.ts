@@ -79,7 +79,7 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
   );
 
   constructor({ selected_tab, is_highlight_rocket_booster, ...options }: WorkshopOptions) {
-    super({ ...options, className: "workshopView screen ownColumns" });
+    super({ ...options, className: "workshopView screen" });
     this.selectedTab = selected_tab === "customize" ? selected_tab : "upgrades";
     this.isBoosterHighlighted = is_highlight_rocket_booster === true;
   }

@@ -29,7 +29,7 @@ export class FindFriendsView extends View<Events> {
   };
 
   constructor(private readonly options: { model: UserModel }) {
-    super("findFriendsView screen ownColumns");
+    super("findFriendsView screen");
   }
 
   protected override content() {

@@ -40,7 +40,7 @@ interface Beanstalk {
 }
 
 export const beanstalk = (data: Beanstalk): TemplateResult => html`
-  <section class="stalk">
+  <section class="stalk scales">
     ${data.scene}
     <div class="card way">
       ${data.path.length > 0 ? castlePath(data) : nothing}

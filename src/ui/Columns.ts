@@ -1,0 +1,123 @@
+import { fillColumns, type Piece, type Spot } from "#ui/fillColumns";
+
+/** The picture of a place. It is drawn for a phone's page, and grows or shrinks with its column. */
+const PICTURE = ".scene, div:has(> .scene):not(.card), .scales";
+/** The width of a phone's cards, in `rem`. */
+const PHONE = 30.2;
+/** What is as wide as the page. */
+const ACROSS = ".tabRow, .pageHead, .acrossColumns";
+/** The words above a group of cards, or above a single one. */
+const TITLE = "h2, h3, p.news";
+/** The height of the trees below a page, with the page's own foot, as a part of its width. */
+const TREES = 0.36;
+/** A page that is this much longer than the window still shows all that matters. */
+const TOLERANCE = 1.1;
+
+/**
+ * Puts the cards of a screen into two columns where there is room for them. No screen has to know of it, and
+ * no card how wide the page is. A page with more columns than two fills them itself.
+ */
+export class Columns {
+  /** The rules that place the cards. What stands in the cards' own attributes belongs to their templates. */
+  readonly element = document.createElement("style");
+  /** Tells of new heights before the player sees them. */
+  private readonly sizes = new ResizeObserver(() => this.arrange());
+  private readonly contents = new MutationObserver(() => this.follow());
+  private page: Element;
+
+  constructor(private readonly scroller: HTMLElement) {
+    this.page = scroller;
+    this.follow();
+  }
+
+  /** Finds the page that the player sees now: the screen, or what its open tab shows. */
+  private follow(): void {
+    const { scroller, sizes, contents } = this;
+    sizes.disconnect();
+    contents.disconnect();
+    this.page.classList.remove("inColumns");
+    const enter = (element: Element) => {
+      this.page = element;
+      contents.observe(element, { childList: true });
+      const inner =
+        element.matches(".scroller, .tabsView") && element.querySelector(":scope > :not(.tabRow)");
+      if (inner) enter(inner);
+    };
+    enter(scroller);
+    sizes.observe(scroller);
+    for (const piece of this.page.children) if (!piece.matches(PICTURE)) sizes.observe(piece);
+  }
+
+  private arrange(): void {
+    const { page, element } = this;
+    const rules = this.describe();
+    page.classList.toggle("inColumns", rules !== "");
+    if (rules !== element.textContent) element.textContent = rules;
+    this.showLand();
+  }
+
+  /** Lets a page end with its cards where the land below it has room for whole trees. */
+  private showLand(): void {
+    const { page, scroller } = this;
+    const { top, width, height } = scroller.getBoundingClientRect();
+    const ends = [...page.children].map(piece => piece.getBoundingClientRect().bottom);
+    const end = Math.max(...ends) - top + scroller.scrollTop;
+    // A row of tabs alone waits for what the first of them shows.
+    const isShort = !page.matches(".tabsView") && end + TREES * width < height;
+    scroller.classList.toggle("aboveLand", isShort);
+  }
+
+  /** The rules for the present page: none on a phone that is held upright. */
+  private describe(): string {
+    const { page, scroller } = this;
+    const { gridTemplateColumns, rowGap } = getComputedStyle(page);
+    const [width = 0, second, third] = gridTemplateColumns.split(" ").map(Number.parseFloat);
+    if (third) return "";
+    const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize);
+    const scale = Math.round((width / rem / PHONE) * 100) / 100;
+    if (!second && scale === 1) return "";
+
+    const gap = Number.parseFloat(rowGap);
+    const pieces = [...page.children].map(element => {
+      const { height } = element.getBoundingClientRect();
+      const isPicture = element.matches(PICTURE);
+      const growth = isPicture ? scale / Number(getComputedStyle(element).zoom) : 1;
+      return {
+        height: height && height * growth + gap,
+        isAcross: element.matches(ACROSS),
+        isTitle: element.matches(TITLE),
+        isPicture,
+        zoom: isPicture ? scale : 1,
+      };
+    });
+    if (!second) return write(pieces);
+
+    // A tablet that is held upright shows a large picture, unless it drives cards off the page.
+    const [first, ...others] = pieces;
+    if (first?.isPicture && scroller.clientHeight > scroller.clientWidth) {
+      const growth = 2 + gap / width;
+      const large = {
+        ...first,
+        height: first.height * growth,
+        isAcross: true,
+        zoom: scale * growth,
+      };
+      const { spots, end } = fillColumns([large, ...others]);
+      const top = page.getBoundingClientRect().top - scroller.getBoundingClientRect().top;
+      if (top + scroller.scrollTop + end < TOLERANCE * scroller.clientHeight)
+        return write([large, ...others], spots);
+    }
+    return write(pieces, fillColumns(pieces).spots);
+  }
+}
+
+/** Writes the rules of a page's pieces. Without spots they stay where they are. */
+const write = (pieces: readonly (Piece & { zoom: number })[], spots?: Map<Piece, Spot>): string =>
+  pieces
+    .map((piece, index) => {
+      const { column, top = 0 } = spots?.get(piece) ?? {};
+      const { zoom } = piece;
+      const spot = column ? `grid-area: 1 / ${column}; margin-top: ${top / zoom}px;` : "";
+      return `#scroller .inColumns > :nth-child(${index + 1}) { ${spot} zoom: ${zoom} }`;
+    })
+    .join("\n");

@@ -1,0 +1,74 @@
+/** What stands on a page: mostly a card. */
+export interface Piece {
+  /** With the gap below it. */
+  height: number;
+  /** It is as wide as the page, and what comes after it begins below. */
+  isAcross: boolean;
+  /** It stands above the next piece, wherever that goes. */
+  isTitle: boolean;
+}
+
+export interface Spot {
+  /** As css names it. */
+  column: "1" | "2" | "1 / auto / -1";
+  top: number;
+}
+
+type Group = readonly Piece[];
+
+/** Columns whose ends differ by less than this part of their height count as equal. */
+const GRAIN = 0.01;
+
+const measure = (group: Group): number => group.reduce((sum, { height }) => sum + height, 0);
+
+/**
+ * Finds a spot in two columns for each piece of a page, so that both end nearest to each other. `end`: where
+ * the longer one does.
+ */
+export function fillColumns(pieces: Group): { spots: Map<Piece, Spot>; end: number } {
+  const spots = new Map<Piece, Spot>();
+  let end = 0;
+  const stack = (column: Spot["column"], groups: readonly Group[]) =>
+    groups.flat().reduce((top, piece) => {
+      spots.set(piece, { column, top });
+      return top + piece.height;
+    }, end);
+
+  let waiting: Piece[][] = [];
+  const placeWaiting = () => {
+    const [left, right] = divide(waiting);
+    end =
+      waiting.length === 1
+        ? stack("1 / auto / -1", waiting)
+        : Math.max(stack("1", left), stack("2", right));
+    waiting = [];
+  };
+  for (const piece of pieces) {
+    const last = waiting.at(-1);
+    if (piece.isAcross) {
+      placeWaiting();
+      end = stack("1 / auto / -1", [[piece]]);
+    } else if (last?.at(-1)?.isTitle) last.push(piece);
+    else waiting.push([piece]);
+  }
+  placeWaiting();
+  return { spots, end };
+}
+
+/** Divides groups into two columns that end nearest to each other. The first group stands at the left. */
+function divide(groups: readonly Group[]): [left: Group[], right: Group[]] {
+  const half = measure(groups.flat()) / 2;
+  /** A column for each end that can be reached. */
+  const columns = new Map([[0, { end: 0, chosen: new Set<Group>() }]]);
+  for (const group of groups)
+    for (const { end, chosen } of [...columns.values()]) {
+      const longer = { end: end + measure(group), chosen: new Set(chosen).add(group) };
+      const name = Math.round(longer.end / half / GRAIN);
+      if (!columns.has(name)) columns.set(name, longer);
+    }
+  const miss = ({ end }: { end: number }) => Math.abs(end - half);
+  const { chosen } = [...columns.values()].reduce((a, b) => (miss(b) < miss(a) ? b : a));
+  const [first] = groups;
+  const isLeft = (group: Group) => chosen.has(group) === (first !== undefined && chosen.has(first));
+  return [groups.filter(isLeft), groups.filter(group => !isLeft(group))];
+}
