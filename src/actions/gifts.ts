@@ -32,11 +32,13 @@ const DONE = { success: true, message: "Your gift was sent." };
 /** Sends a gift to one friend. `sent` runs when the friend has it. */
 export async function sendGift(
   friend: string,
-  { type, giftIndex }: SendableGift,
+  { type, giftIndex, cost }: SendableGift,
   sent = () => {},
 ): Promise<void> {
   if (!(await Gifts.getSent())) return;
   const before = Gifts.countSentTo(friend);
+  const getGold = () => getPlayer().get("gold");
+  const gold = getGold();
   const end = ({ success, message }: Pick<GiftAnswer, "success" | "message">) => {
     if (!success) {
       if (message) showBox(sentence(message), "");
@@ -53,7 +55,14 @@ export async function sendGift(
     message: "Sending gift...",
     success: end,
     withoutReply: () => end(DONE),
-    proof: async () => (await Gifts.fetchSent(IN_BACKGROUND)) && Gifts.countSentTo(friend) > before,
+    proof: async () => {
+      if (!(await Gifts.fetchSent(IN_BACKGROUND))) return undefined;
+      const count = Gifts.countSentTo(friend);
+      if (count > before || count === 0) return count > 0;
+      // At midnight the count begins anew. Then the price tells.
+      const isPaid = gold - getGold() === cost.gold_stat_item;
+      return isPaid || (getGold() === gold ? false : undefined);
+    },
   });
 }
 

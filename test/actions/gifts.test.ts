@@ -58,6 +58,23 @@ test.each([
   expect(sent).toHaveBeenCalledTimes(hasArrived ? 1 : 0);
 });
 
+test.each([
+  ["went out", 400, true],
+  ["didn't", 900, false],
+])("after midnight the price tells whether a gift %s", async (_, gold, isSent) => {
+  Session.setUser(new UserModel({ sn_user_id: "wx_me", gold: 900 }));
+  Dispatcher.on("session.updateUser", Session.updateUser);
+  // Yesterday's one gift, or today's.
+  answer("get/giftsent/me", [{ key: "wx_otto", count: 1 }]);
+  answer("get/user/me", { sn_user_id: "wx_me", gold });
+  answer(SEND, loseAnswer);
+  const sent = vi.fn();
+  vi.useFakeTimers();
+  sendGift("wx_otto", { ...brie, cost: { gold_stat_item: 500 } }, sent);
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(sent).toHaveBeenCalledTimes(isSent ? 1 : 0);
+});
+
 test("a claim whose answer was lost counts when the gift no longer waits", async () => {
   const gift = { social_gift_hash: "a", claim_unique_hash: "b" } as UnclaimedGift;
   answer("action/claimgift/wx_me/a/b", loseAnswer);
