@@ -52,7 +52,7 @@ export async function checkUntilDone(
 }
 
 /** An action whose answer is lost. */
-interface LostAction {
+export interface LostAction {
   /** The player just before the action. */
   before: Snapshot;
   /** As of `Action`. */
@@ -66,7 +66,7 @@ interface LostAction {
   isAlone: () => boolean;
 }
 
-interface Outcome {
+export interface Outcome {
   /** Undefined: it can't be told. */
   isDone: boolean | undefined;
   /** What has come into the player's bag. */
@@ -75,43 +75,61 @@ interface Outcome {
   isMixed: boolean;
 }
 
-/** Finds out what became of an action whose answer is lost. */
-export async function findOut(action: LostAction, request: ServerRequest): Promise<Outcome> {
-  const isDone = await checkAction(action, request);
+/**
+ * Finds out what became of an action whose answer is lost. Without a `request` it only looks once: the action
+ * has been given up, and was perhaps done since.
+ */
+export async function findOut(action: LostAction, request?: ServerRequest): Promise<Outcome> {
+  const isDone = await (request ? lookUntilKnown(action, request) : lookAgain(action));
   // A slow server may still do it, even after the connection was cut. The player's record then tells.
-  if (!isDone) setTimeout(() => RESTClient.markOutdated(), SLOW);
+  if (request && !isDone) setTimeout(() => RESTClient.markOutdated(), SLOW);
   return { isDone, gains: listGains(action.before), isMixed: hasHunted(action.before) };
 }
 
-async function checkAction(
-  { before, proof, bag, isToRead, isSent, isAlone }: LostAction,
+async function lookUntilKnown(
+  action: LostAction,
   request: ServerRequest,
 ): Promise<boolean | undefined> {
-  /** At least one look told neither yes nor no. */
+  const { before, proof, isSent } = action;
+  /** The newest record was there, and told neither yes nor no. */
   let isUnclear = false;
-  const refresh = () => {
-    if (!RESTClient.isOutdated()) RESTClient.markOutdated();
-    return catchUp();
-  };
   const check = async () => {
-    await refresh();
-    if (RESTClient.isOutdated()) return undefined;
+    const isDone = await look(action);
+    if (isDone !== undefined || RESTClient.isOutdated()) return isDone;
+    isUnclear = true;
     // Nothing will ever tell, so one fresh record is all there is to wait for.
-    if (proof === "none") return true;
-    if (proof) {
-      const answer = proof();
-      // What the server tells now can be younger than the player's record.
-      if (answer instanceof Promise && (await answer)) await refresh();
-      return answer;
-    }
-    const isMixed = !isAlone() || (isToRead && hasHunted(before));
-    const isDone = isMixed ? undefined : hasChanged(before, bag);
-    isUnclear ||= isDone === undefined;
-    return isDone ?? false;
+    return proof === "none";
   };
   const hasLeft = () => takeSnapshot()?.user !== before?.user;
   const isHopeless = () => !isSent || isFromGateway(request) || hasLeft();
   const isDone = await checkUntilDone(check, request, isHopeless);
   if (isDone === undefined && !isSent) return false;
-  return (isDone ? proof === "none" : isUnclear) ? undefined : isDone;
+  return isUnclear && (!isDone || proof === "none") ? undefined : isDone;
+}
+
+/**
+ * Who sees already that it was done, and asks for it all the same, wants it once more: the next level, or the
+ * switch back.
+ */
+const lookAgain = async (action: LostAction): Promise<boolean | undefined> =>
+  typeof action.proof === "function" && action.proof() === true ? false : look(action);
+
+/** Fetches the player's record, and tells by it whether the action was done. */
+async function look(action: LostAction): Promise<boolean | undefined> {
+  const { before, proof, bag, isToRead, isAlone } = action;
+  const refresh = () => {
+    if (!RESTClient.isOutdated()) RESTClient.markOutdated();
+    return catchUp();
+  };
+  await refresh();
+  if (RESTClient.isOutdated() || proof === "none") return undefined;
+  if (proof) {
+    const answer = proof();
+    // What the server tells now can be younger than the player's record.
+    if (answer instanceof Promise && (await answer)) await refresh();
+    return answer;
+  }
+  const isDone = hasChanged(before, bag);
+  const isMixed = !isAlone() || (isToRead && hasHunted(before));
+  return isDone && isMixed ? undefined : isDone;
 }

@@ -1,9 +1,10 @@
+import { playing } from "#core/player/playing";
 import { type BagChange, takeSnapshot } from "#core/player/takeSnapshot";
 import { type ErrorRecord, type IsAnswered, RESTClient } from "#core/RESTClient";
 import { markScreen } from "#core/screen/currentScreen";
 import { showBox, showReason } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
-import type { Check } from "#core/server/findOut";
+import type { Check, LostAction, Outcome } from "#core/server/findOut";
 import { encodeForm, type Fields } from "#core/server/form";
 import { isFromGateway, isLost } from "#core/server/isLost";
 import { loadFindOut } from "#core/server/loadFindOut";
@@ -12,6 +13,20 @@ import type { Found } from "#models/OpenedItem";
 import type { Content } from "#utils/markup";
 import { hasConnection } from "#utils/NetworkUtil";
 
+/**
+ * Who answers, from left to right. A `failed` that returns false leaves it to the next one.
+ *
+ * | what became of it          | options                                                               |
+ * | -------------------------- | --------------------------------------------------------------------- |
+ * | done                       | `success`                                                             |
+ * | done, but the reply lost   | `withoutReply` for an action that reads it, `success` for another one |
+ * | refused by the server      | `refused`, `failed`, the box of `refusal`                             |
+ * | failed in any other way    | `failed`, that box with `refusesAll`, the global handling             |
+ * | not done, the answer lost  | `failed`, a box that invites another try                              |
+ * | nobody knows               | a box that says so                                                    |
+ *
+ * The box of `refusal` has the server's words; `refusalText` and `silent` change them.
+ */
 export interface Action<Reply = unknown> {
   /**
    * Reads the server's reply, so that it holds what its type promises. Undefined: it doesn't say what became
@@ -31,25 +46,22 @@ export interface Action<Reply = unknown> {
   /**
    * Tells after a lost answer whether it was done, by something that neither a hunt nor a friend's gift
    * changes. It is asked when the player's newest record is in. Default: that record tells by what was spent
-   * or switched, unless there was a hunt, too. "none": nothing tells.
+   * or switched, unless there was a hunt, too. "none": nothing tells, and it does no harm to do it twice.
    */
   proof?: Check | "none";
   /** What it changes in the player's bag. After a lost answer that is a better proof than any change. */
   bag?: BagChange;
-  /** Title of the box that shows the server's words when it refuses. */
+  /** Title of the box that tells a refusal. After a `failed` that has returned false, only a title brings it. */
   refusal?: Content;
   /** What that box says in place of the server's words. */
   refusalText?: Content;
   /** What that box says when the server gives no reason. */
   silent?: string;
-  /** Replaces that box. The message may be empty. */
+  /** The message may be empty. */
   refused?: (message: string) => void;
-  /** The box tells of every failure that the server answers with, but for an expired login. */
+  /** That box tells of every failure that the server answers with, but for an expired login. */
   refusesAll?: boolean;
-  /**
-   * Answers any other failure, and a refusal that has no `refused`. After a no, a refusal goes to its box, if
-   * that has a title. After a lost answer the record's message invites the player to try again.
-   */
+  /** After a lost answer the record's message invites the player to try again. */
   failed?: (record: ErrorRecord, request?: ServerRequest) => IsAnswered;
   /** The global handling shows a box instead of a full page. */
   is_recoverable?: boolean;
@@ -74,6 +86,13 @@ export interface Action<Reply = unknown> {
 const running = new Map<string, () => void>();
 /** The number of actions that have ended. */
 let numEnded = 0;
+
+/**
+ * What the player was lately told to try again, by path and fields. A slow server may have done it since, so the
+ * game looks once more before it sends the same thing. `until`: no server does it later.
+ */
+const givenUp = new Map<string, { lost: LostAction; request: ServerRequest; until: number }>();
+const MEMORY = 60_000;
 
 /** Only brings the player's record up to date: after a lost answer there is nothing to find out. */
 const REFRESH = "action/passiveturn";
@@ -110,14 +129,16 @@ export function runAction<Reply = unknown>(
   const isFetch = String(data?.action).startsWith("get_");
   const isStillHere = markScreen();
   const isTooLate = () => isFetch && !isStillHere();
-  const numBefore = numEnded;
-  const sent = {
-    before: takeSnapshot(),
-    proof,
-    bag,
-    isToRead: read !== undefined,
-    isSent: hasConnection(),
-    isAlone: () => numEnded === numBefore,
+  const watch = (): LostAction => {
+    const numBefore = numEnded;
+    return {
+      before: takeSnapshot(),
+      proof,
+      bag,
+      isToRead: read !== undefined,
+      isSent: hasConnection(),
+      isAlone: () => numEnded === numBefore,
+    };
   };
   const { showWait, finish } = begin(name, action);
 
@@ -126,7 +147,13 @@ export function runAction<Reply = unknown>(
       finish();
       settle(isDone);
     };
-    const followUp = async (record: ErrorRecord, request: ServerRequest) => {
+    const tell = ({ isDone, gains, isMixed }: Outcome, request: ServerRequest) => {
+      end(isDone === true);
+      if (!isDone) showLoss(action, isDone, request);
+      else if (read) action.withoutReply?.(gains, isMixed);
+      else action.success?.({} as Reply);
+    };
+    const followUp = async (lost: LostAction, request: ServerRequest) => {
       if (isFetch) {
         end(false);
         if (!isTooLate())
@@ -134,39 +161,53 @@ export function runAction<Reply = unknown>(
         return;
       }
       showWait();
-      const { isDone, gains, isMixed } = await loadFindOut()
-        .then(({ findOut }) => findOut(sent, request))
-        .catch(() => ({ isDone: undefined, gains: [], isMixed: false }));
-      end(isDone === true);
-      if (!isDone) showLoss(action, isDone, record, request);
-      else if (read) action.withoutReply?.(gains, isMixed);
-      else action.success?.({} as Reply);
+      const outcome = await look(lost, request);
+      tell(outcome, request);
+      if (outcome.isDone === false && lost.isSent)
+        givenUp.set(name, { lost: watch(), request, until: performance.now() + MEMORY });
+    };
+    const send = () => {
+      const sent = watch();
+      RESTClient.post<Reply | undefined>(path, {
+        data,
+        is_recoverable: action.is_recoverable,
+        read,
+        success: (reply, _statusText, request) => {
+          if (reply === undefined) {
+            followUp(sent, request);
+            return;
+          }
+          end(true);
+          if (!isTooLate()) action.success?.(reply);
+        },
+        error: (record, request) => {
+          if (isChange && isLost(record, request)) {
+            followUp(sent, request);
+            return;
+          }
+          end(false);
+          action.reload?.();
+          return isTooLate() || showFailure(action, record, request);
+        },
+      });
     };
 
-    RESTClient.post<Reply | undefined>(path, {
-      data,
-      is_recoverable: action.is_recoverable,
-      read,
-      success: (reply, _statusText, request) => {
-        if (reply === undefined) {
-          followUp(RESTClient.getErrorRecord(request), request);
-          return;
-        }
-        end(true);
-        if (!isTooLate()) action.success?.(reply);
-      },
-      error: (record, request) => {
-        if (isChange && isLost(record, request)) {
-          followUp(record, request);
-          return;
-        }
-        end(false);
-        action.reload?.();
-        return isTooLate() || showFailure(action, record, request);
-      },
-    });
+    const last = givenUp.get(name);
+    const isFresh = last && performance.now() < last.until;
+    if (!isFresh || last.lost.before?.user !== playing.user) send();
+    else
+      look(last.lost).then(outcome => {
+        if (!RESTClient.isOutdated()) givenUp.delete(name);
+        if (outcome.isDone === false) send();
+        else tell(outcome, last.request);
+      });
   });
 }
+
+const look = (lost: LostAction, request?: ServerRequest): Promise<Outcome> =>
+  loadFindOut()
+    .then(({ findOut }) => findOut(lost, request))
+    .catch(() => ({ isDone: undefined, gains: [], isMixed: false }));
 
 /** Shows the action's loader, and holds its name until `finish`. */
 function begin<Reply>(name: string, { message, isOnTop, ended }: Action<Reply>) {
@@ -191,23 +232,28 @@ function begin<Reply>(name: string, { message, isOnTop, ended }: Action<Reply>) 
 
 /** Answers an action whose answer is lost, and which wasn't done as far as anybody knows. */
 function showLoss<Reply>(
-  { reload, failed, isOnTop }: Action<Reply>,
+  { reload, failed, isOnTop, proof }: Action<Reply>,
   isDone: false | undefined,
-  record: ErrorRecord,
   request: ServerRequest,
 ): void {
   if (!RESTClient.isOutdated()) reload?.();
-  const message = describeLoss(isDone, request);
-  if (isDone === false && failed && failed({ ...record, message }, request) !== false) return;
+  const message = describeLoss(isDone, request, proof === "none");
+  const record = { ...RESTClient.getErrorRecord(request), message };
+  if (isDone === false && failed && failed(record, request) !== false) return;
   if (isFromGateway(request) && RESTClient.isOutdated()) RESTClient.onError(request, "api.failure");
   else showBox("Hmm.", message, { isOnTop });
 }
 
-function describeLoss(isDone: boolean | undefined, { status }: ServerRequest): string {
+function describeLoss(
+  isDone: boolean | undefined,
+  { status }: ServerRequest,
+  isHarmless = false,
+): string {
   const trouble = status > 0 ? "Something went wrong" : "The connection was lost";
-  return isDone === false
-    ? `${trouble} before it was done. Please try again.`
-    : `${trouble}, and nobody knows yet whether it was done. Have a look before you try again.`;
+  if (isDone === false) return `${trouble} before it was done. Please try again.`;
+  return `${trouble}, and nobody knows yet whether it was done. ${
+    isHarmless ? "It does no harm to try again." : "Have a look before you try again."
+  }`;
 }
 
 /** Tells why an action wasn't done. Returns false if the global handling is to do so. */

@@ -4,6 +4,8 @@ import { getPlayer } from "#core/player/getPlayer";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { enterScreen } from "#core/screen/currentScreen";
+import { fetchPlayer } from "#core/server/fetchPlayer";
+import { PLAYER } from "#core/server/handshake";
 import { type Action, runAction } from "#core/server/runAction";
 import { UserModel } from "#models/UserModel";
 import { giveCatalogue } from "../../catalogue";
@@ -194,7 +196,14 @@ describe("after a lost answer", () => {
       "of a mere question, with a friend's hunt",
       { hasHunt: true, action: { data: { action: "get_library" } }, end: NOT_DONE },
     ],
-    ["of something that no record tells", { doneAt: 0, action: { proof: "none" }, end: UNKNOWN }],
+    [
+      "of something that no record tells",
+      {
+        doneAt: 0,
+        action: { proof: "none" },
+        end: UNKNOWN.replace("Have a look before you", "It does no harm to"),
+      },
+    ],
   ])("%s the player reads what is true", async (_, { end, action, ...way }) => {
     giveCatalogue({});
     const { doneAt = Number.POSITIVE_INFINITY, isSilent, hasHunt, hasGift, isGone = 0 } = way;
@@ -238,6 +247,31 @@ describe("after a lost answer", () => {
     await vi.advanceTimersByTimeAsync(0);
     expect(requests.filter(({ path }) => path === PUMP)).toHaveLength(2);
     await vi.advanceTimersByTimeAsync(100_000);
+  });
+
+  const upgrade = () => {
+    const level = pumpLevel();
+    return runAction(PUMP, { proof: () => pumpLevel() !== level });
+  };
+  test.each([
+    ["isn't, when a slow server has done it since", 18, 25, false, [PLAYER]],
+    ["is, when it still wasn't done", 99, 25, false, [PLAYER, PUMP]],
+    ["is, when the player has seen that it was done, and wants more", 18, 25, true, [PUMP]],
+    ["is at once, when no server does the first one any more", 99, 90, false, [PUMP]],
+  ])("what is to be tried again %s sent again", async (_, doneAt, tryAt, hasSeen, asked) => {
+    Session.setUser(new UserModel(before));
+    vi.useFakeTimers();
+    const start = Date.now();
+    answer(PUMP, loseAnswer);
+    answer(PLAYER, () => (Date.now() - start >= doneAt * 1000 ? after : before));
+    upgrade();
+    await vi.advanceTimersByTimeAsync(tryAt * 1000);
+    expect(boxText()).toBe(NOT_DONE);
+    if (hasSeen) await fetchPlayer();
+    requests.length = 0;
+    answer(PUMP, { user: after });
+    expect(await upgrade()).toBe(true);
+    expect(requests.map(({ path }) => path)).toEqual(asked);
   });
 
   test("what the reply would have told is told by what has come into the bag", async () => {
