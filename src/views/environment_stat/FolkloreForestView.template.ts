@@ -61,7 +61,7 @@ interface Forest {
 }
 
 export const forest = (data: Forest): TemplateResult => html`
-  <nav class="forestBar">
+  <nav class="forestBar acrossColumns">
     ${data.multiplier ? multiplierButton(data.multiplier) : ways(data)} ${fuelButton(data)}
   </nav>
   ${data.multiplier?.isOpen ? breakdown(data.multiplier) : nothing}

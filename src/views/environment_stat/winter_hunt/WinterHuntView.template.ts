@@ -74,7 +74,7 @@ export function winterHunt(data: WinterHunt): TemplateResult {
           ? aquaButton({ text: "New Year", class_name: "newYearsButton small fluid gold" })
           : nothing
       }
-      ${aquaButton({ text: "Explore the Taiga", class_name: "travelButton small fluid blue" })}
+      ${aquaButton({ text: "Explore the Taiga", class_name: "travelButton small fluid blue acrossColumns" })}
     </nav>
     ${sceneFrame([land, stats.is_fuel_enabled ? festiveLight : nothing, ...things, helpLink])}
     ${warnings(stats)}
