@@ -6,6 +6,7 @@ import { openAnew } from "#core/screen/goTo";
 import { showBox, showReason } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
 import type { Fields } from "#core/server/form";
+import { readLogin } from "#core/server/loginToken";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import { Apple } from "#plugins/Apple";
@@ -66,13 +67,16 @@ function isOnPhone(login: string): boolean {
 
 function connect(network: keyof typeof NETWORKS, proof: Fields, options: ConnectOptions): void {
   const { loginToken } = globals;
-  runAction<{ login_token?: string }>(NETWORKS[network].path, {
+  const end = (token: string | null = null) => {
+    // Otherwise the player has logged out meanwhile.
+    if (loginToken === globals.loginToken) goOn(network, token, options);
+  };
+  runAction(NETWORKS[network].path, {
+    read: readLogin,
     data: proof,
     message: "Connecting...",
-    success: ({ login_token = null }) => {
-      // Otherwise the player has logged out meanwhile.
-      if (loginToken === globals.loginToken) goOn(network, login_token, options);
-    },
+    success: ({ login_token }) => end(login_token),
+    withoutReply: () => end(),
     proof: () => getPlayer().get(`has_connected_${network}`),
     failed: ({ message }) => showReason("Unable to connect", message),
   });

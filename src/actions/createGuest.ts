@@ -1,6 +1,7 @@
 import { Dispatcher } from "#core/Dispatcher";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
+import { readLogin } from "#core/server/loginToken";
 import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 
@@ -32,7 +33,8 @@ export function createGuest({ success, error }: Answers): () => void {
   // Nothing of whoever played before is left, and the request doesn't carry their login.
   Dispatcher.trigger("session.starting");
   Session.setLoginToken(null);
-  RESTClient.post<{ login_token?: string }>("login", {
+  RESTClient.post("login", {
+    read: readLogin,
     data: { create: true },
     success: ({ login_token = null }) => {
       if (!isWanted) return;

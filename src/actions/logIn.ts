@@ -4,6 +4,7 @@ import { type ErrorRecord, type IsAnswered, RESTClient } from "#core/RESTClient"
 import { SETTING_UP, Session } from "#core/Session";
 import { showLoader } from "#core/screen/showLoader";
 import type { Fields } from "#core/server/form";
+import { readLogin } from "#core/server/loginToken";
 import type { UserModel } from "#models/UserModel";
 import { Apple } from "#plugins/Apple";
 
@@ -60,7 +61,8 @@ function logIn(proof: Fields, options: LoginOptions, message = "Logging in..."):
   current = proof;
   Dispatcher.trigger("session.starting");
   const endLoader = showLoader(message);
-  RESTClient.post<{ login_token?: string }>("login", {
+  RESTClient.post("login", {
+    read: readLogin,
     data: proof,
     success: ({ login_token = null }) => {
       endLoader();

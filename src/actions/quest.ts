@@ -7,10 +7,10 @@ export const postQuest = <Reply>(
   quest: string,
   { data, ...answers }: Action<Reply> = {},
 ): Promise<boolean> =>
-  runAction<Reply>(`action/quest/${quest}`, {
+  runAction(`action/quest/${quest}`, {
     message: "Loading...",
     refusal: "Hmm.",
     withoutReply: showGains,
     ...answers,
     data: { ...data, action },
-  });
+  } as Action);

@@ -5,6 +5,7 @@ import { showBox } from "#core/screen/showBox";
 import { readFloatingIslands } from "#models/locationStats/floating_islands";
 import { findOffer, HUT, NUMERALS } from "#models/places/boilingCauldrons";
 import type { View } from "#ui/View";
+import { anything, record } from "#utils/read";
 import { isOnPad } from "#views/environment_stat/FloatingIslandsUtil";
 import type { PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 
@@ -35,6 +36,8 @@ function openPageOf(
 /** Whether the airship is at home: while it is out among the islands, no other one can be chosen. */
 const isAirshipHome = (): boolean =>
   isOnPad(getPlayer().read("location_stats", readFloatingIslands));
+
+const readGame = record({ egg_sweeper: anything });
 
 /** The screens about what there is to do in the player's place. */
 export const TasksController = {
@@ -134,9 +137,13 @@ export const TasksController = {
       showBox("Zurerirori Unavailable", "Zurerirori is currently unavailable", {
         onClose: leaveBlankPage,
       });
-    return openWholePage<{ egg_sweeper?: unknown }>({
+    return openWholePage({
       message: "Loading...",
-      request: { path: "get/zurerirori", error: showClosed },
+      request: {
+        path: "get/zurerirori",
+        read: readGame,
+        error: showClosed,
+      },
       view: async ({ egg_sweeper }) => {
         if (!egg_sweeper) {
           showClosed();

@@ -1,6 +1,5 @@
 import { Dispatcher, type GameContentOptions, type NavigatePayload } from "#core/Dispatcher";
-import type { PostOptions } from "#core/RESTClient";
-import { askHere, enterScreen } from "#core/screen/currentScreen";
+import { askHere, enterScreen, type Question } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
 import { showFault } from "#core/screen/showFault";
 import { showLoader } from "#core/screen/showLoader";
@@ -20,7 +19,7 @@ interface Page<Reply> {
   /** What the loader says; false: no loader, for a screen that comes without a tap. */
   message?: Content | false;
   /** What the screen needs from the server before it can be shown. Its `error` can answer a refusal itself. */
-  request?: Omit<PostOptions<Reply>, "success"> & { path: string };
+  request?: Omit<Question<Reply>, "message"> & { path: string };
   /**
    * Makes the view. Its module loads only now: `import("#views/JournalView")`. More can be asked of the
    * server here, with `askHere` of `#core/screen/currentScreen`. Without a view the player stays on the old

@@ -152,6 +152,7 @@ export interface PageRequest extends NavigatePayload {
 interface WholePageRequest<Reply> {
   /** The request whose reply the view shows. */
   path: string;
+  read: (sent: object) => Reply;
   /** Answers a failure of that request. */
   error: (record: ErrorRecord) => IsAnswered;
   view: (reply: Reply) => Promise<View>;

@@ -27,13 +27,15 @@ const readError = record({ code: or(number, -1), message: text });
 // biome-ignore lint/suspicious/noConfusingVoidType: most answers return nothing
 export type IsAnswered = boolean | void;
 
+/** Reads a server's reply, so that it holds what its type promises. Only a reader gives a reply its type. */
+export type Reading<Reply> = (sent: object) => Reply;
+
 export interface PostOptions<Reply> {
-  /** Reads the server's reply, so that it holds what its type promises. */
-  read?: (sent: object) => Reply;
+  read?: Reading<Reply>;
   data?: Fields;
   /** In milliseconds. Default: 18000. */
   timeout?: number;
-  success?: (reply: Reply, statusText: string, request: ServerRequest) => void;
+  success?: (reply: NoInfer<Reply>, statusText: string, request: ServerRequest) => void;
   error?: (
     record: ErrorRecord,
     request: ServerRequest,
@@ -107,7 +109,12 @@ class RESTClientClass extends Events<RESTClientEvents> {
    * Posts a request. The promise `reply` resolves to undefined when the request failed and the failure has
    * been handled.
    */
-  post<Reply = unknown>(
+  post<Reply>(
+    path: string,
+    options: PostOptions<Reply> & { read: Reading<Reply> },
+  ): ServerRequest & { reply: Promise<Reply | undefined> };
+  post(path: string, options?: PostOptions<unknown>): ServerRequest & { reply: Promise<unknown> };
+  post<Reply>(
     path: string,
     options: PostOptions<Reply> = {},
   ): ServerRequest & { reply: Promise<Reply | undefined> } {

@@ -5,7 +5,7 @@ import { closeThen } from "#core/screen/showBox";
 import { postSetting } from "#core/server/postSetting";
 import { globals } from "#globals";
 import { Events } from "#utils/Events";
-import { yes } from "#utils/read";
+import { anything, byKey, optional, record, yes } from "#utils/read";
 
 /** The server knows these settings by their index in this list. */
 const NUMBERED_KEYS = [
@@ -49,6 +49,8 @@ const OFF_BY_DEFAULT: readonly SettingKey[] = [
   "isAutoUpdateUser",
 ];
 
+const readSettings = record({ setting: optional(byKey(anything)) });
+
 /** Older versions kept all settings in one record under this key. */
 const LEGACY_KEY = "UserSettings";
 
@@ -79,10 +81,11 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
     const legacy = Client.localStorage.getItem(LEGACY_KEY);
     if (legacy) this.loadFromData(legacy);
     const { loginToken } = globals;
-    RESTClient.post<{ setting?: Record<string, unknown> | null }>("get/settings", {
-      success: reply => {
+    RESTClient.post("get/settings", {
+      read: readSettings,
+      success: ({ setting }) => {
         // Another player may have logged in meanwhile: these settings aren't theirs.
-        if (reply.setting && loginToken === globals.loginToken) store(reply.setting);
+        if (setting && loginToken === globals.loginToken) store(setting);
         callback();
       },
       error: () => {

@@ -79,11 +79,11 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     super();
     Dispatcher.on("route.navigate", (fragment, options) => this.navigate(fragment, options));
     Dispatcher.on("ui.openPage", page => openScreen({ back: true, ...page }));
-    Dispatcher.on("ui.openWholePage", ({ path, error, ...page }) =>
+    Dispatcher.on("ui.openWholePage", ({ path, read, error, ...page }) =>
       openWholePage({
         ...page,
         message: "Loading...",
-        request: { path, error, is_recoverable: true },
+        request: { path, read, error, is_recoverable: true },
       }),
     );
     Dispatcher.on("ui.pickFriend", async picker => {

@@ -10,6 +10,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { askHere } from "#core/screen/currentScreen";
 import { nameScreen } from "#core/screen/nameScreen";
 import { View } from "#ui/View";
+import { anything } from "#utils/read";
 import { answer } from "../server";
 
 vi.mock("#views/GameView", () => ({ GameView: class {} }));
@@ -19,7 +20,7 @@ let title: unknown;
 let boxes: unknown[];
 const goTo = vi.fn();
 const openJournal = (view = async () => new View()) =>
-  openScreen({ title: "Journal", request: { path: "get/journal" }, view });
+  openScreen({ title: "Journal", request: { path: "get/journal", read: anything }, view });
 
 beforeEach(async () => {
   Dispatcher.off();
@@ -112,7 +113,7 @@ test.each([
   async (stays, told) => {
     let fail = (_reply: object) => {};
     answer("get/prices", () => new Promise(resolve => (fail = resolve)), { status: 500 });
-    const asked = askHere("get/prices", { error: () => void boxes.push("Closed") });
+    const asked = askHere("get/prices", { read: anything, error: () => void boxes.push("Closed") });
     await vi.waitFor(() => expect(fail.length).toBe(1));
     if (!stays) await openWholePage({ view: async () => new View() });
     fail({});

@@ -64,8 +64,8 @@ describe("the player in a reply is known before the caller sees the reply", () =
   test("of a success", async () => {
     const log = note();
     answer("a", { user, gold: 5 });
-    RESTClient.post<{ gold: number }>("a", { success: reply => log.push(reply.gold) });
-    await vi.waitFor(() => expect(log).toEqual([["user", "Duvidaz"], 5]));
+    RESTClient.post("a", { success: reply => log.push(reply) });
+    await vi.waitFor(() => expect(log).toEqual([["user", "Duvidaz"], { user, gold: 5 }]));
   });
 
   test("of a failure", async () => {

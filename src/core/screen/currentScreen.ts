@@ -1,6 +1,6 @@
 import type { NavigatePayload } from "#core/Dispatcher";
 import { contradictsRecord } from "#core/player/contradictsRecord";
-import { type PostOptions, RESTClient } from "#core/RESTClient";
+import { type PostOptions, RESTClient, type Reading } from "#core/RESTClient";
 import { showLoader } from "#core/screen/showLoader";
 import { catchUp } from "#core/server/fetchPlayer";
 import type { Content } from "#utils/markup";
@@ -35,6 +35,7 @@ export function ifStillHere(leadOn: () => void): () => void {
 }
 
 export interface Question<Reply> extends Omit<PostOptions<Reply>, "success"> {
+  read: Reading<Reply>;
   /** What the loader says. Absent: the screen itself shows that something is to come. */
   message?: Content;
 }
@@ -46,7 +47,7 @@ export interface Question<Reply> extends Omit<PostOptions<Reply>, "success"> {
  */
 export async function askHere<Reply>(
   path: string,
-  { error, message, ...options }: Question<Reply> = {},
+  { error, message, ...options }: Question<Reply>,
 ): Promise<Reply | undefined> {
   const isStillHere = markScreen();
   const endLoader = message ? showLoader(message) : () => {};

@@ -25,8 +25,9 @@ const IF_LOGGED_IN: PostOptions<SentUser> = {
 export async function fetchPlayer(
   options: Omit<PostOptions<SentUser>, "success"> = IF_LOGGED_IN,
 ): Promise<boolean> {
-  const { reply } = RESTClient.post<SentUser>(PLAYER, {
+  const { reply } = RESTClient.post(PLAYER, {
     ...options,
+    read: (record): SentUser => record,
     success: (record, _statusText, request) => RESTClient.takeIn(record, request, true),
   });
   return (await reply) !== undefined;

@@ -1,5 +1,9 @@
 import { Client } from "#core/Client";
 import { globals } from "#globals";
+import { optional, record, text } from "#utils/read";
+
+/** What a login brings. */
+export const readLogin = record({ login_token: optional(text) });
 
 export const TOKEN_KEY = "Session::loginToken";
 

@@ -37,7 +37,7 @@ export interface Action<Reply = unknown> {
   /** What the loader says. Absent: no loader, because the screen itself shows that something is going on. */
   message?: Content;
   /** Runs when it was done. */
-  success?: (reply: Reply) => void;
+  success?: (reply: NoInfer<Reply>) => void;
   /**
    * Takes the place of `success` when it was done, but the reply that was to be read is lost. `gains`: what
    * the player has now and hadn't before; none if `isMixed`, because a hunt has brought things, too.
@@ -112,10 +112,12 @@ const LONG = 5;
  * tap on the same thing does nothing: nothing is bought or sent twice. The promise tells whether it was done,
  * and never rejects.
  */
-export function runAction<Reply = unknown>(
+export function runAction<Reply>(
   path: string,
-  action: Action<Reply> = {},
-): Promise<boolean> {
+  action: Action<Reply> & Pick<Required<Action<Reply>>, "read">,
+): Promise<boolean>;
+export function runAction(path: string, action?: Action): Promise<boolean>;
+export function runAction<Reply>(path: string, action: Action<Reply> = {}): Promise<boolean> {
   const { data, read, proof, bag } = action;
   const name = `${path}?${encodeForm(data ?? {})}`;
   const answerSecondTap = running.get(name);
@@ -168,10 +170,10 @@ export function runAction<Reply = unknown>(
     };
     const send = () => {
       const sent = watch();
-      RESTClient.post<Reply | undefined>(path, {
+      RESTClient.post(path, {
         data,
         is_recoverable: action.is_recoverable,
-        read,
+        read: read ?? (reply => reply as Reply),
         success: (reply, _statusText, request) => {
           if (reply === undefined) {
             followUp(sent, request);

@@ -114,7 +114,7 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
 
   /** Sends an action that changes the board. */
   protected act(answers: Omit<Action<Reply<Board>>, "read">, cell = ""): void {
-    runAction(`action/${this.game.path}`, {
+    runAction<Reply<Board>>(`action/${this.game.path}`, {
       refusal: this.game.name,
       refusesAll: true,
       ...answers,

@@ -3,6 +3,7 @@ import type { ErrorRecord, IsAnswered } from "#core/RESTClient";
 import { askHere, markScreen } from "#core/screen/currentScreen";
 import { showBox } from "#core/screen/showBox";
 import { showPopup } from "#ui/showPopup";
+import { anything, record } from "#utils/read";
 
 const showUnavailable = (name: string): void =>
   showBox(`${name} Unavailable`, `${name} is currently unavailable`);
@@ -11,6 +12,7 @@ const showUnavailable = (name: string): void =>
 export async function playShuffle(): Promise<void> {
   const isStillHere = markScreen();
   const stats = await askHere("get/spookyshuffle", {
+    read: anything,
     message: "Loading...",
     error: () => showUnavailable("Zodure Zuzavuv"),
   });
@@ -35,9 +37,10 @@ interface Showdown {
 export function playShowdown({ back, error }: Showdown = {}): void {
   Dispatcher.trigger("ui.openWholePage", {
     path: "get/snowballshowdown",
+    read: record({ snowball_showdown: anything }),
     address: back ? "snowballshowdown" : undefined,
     error: error ?? (() => showUnavailable("Dezerevu Rizazede")),
-    view: async ({ snowball_showdown }: { snowball_showdown: unknown }) => {
+    view: async ({ snowball_showdown }) => {
       const { SnowballShowdownView } = await import("#views/environment_stat/SnowballShowdownView");
       return new SnowballShowdownView({ stats: snowball_showdown, back });
     },
