@@ -57,7 +57,8 @@ export class TreasureMapView extends TabsView {
     pageNotes.keep({ map: id });
     if (!id) return new (await import("#views/TreasureMapMenus")).TreasureMapStartView();
     const [model, { TreasureMapActiveView }] = await Promise.all([
-      fetchMap(id, { is_recoverable: true }),
+      // With the map comes the player's record: they may be on one more map by now.
+      fetchMap(id, { data: { return_user: true }, is_recoverable: true }),
       import("#views/TreasureMapActiveView"),
     ]);
     if (!model) return undefined;
