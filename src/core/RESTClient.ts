@@ -5,6 +5,7 @@ import type { Fields } from "#core/server/form";
 import { HANDSHAKE, type InfoReply, PLAYER, protocolFields } from "#core/server/handshake";
 import {
   countSent,
+  GATEWAY_STATUSES,
   requestDefaults,
   type ServerRequest,
   sendRequest,
@@ -213,8 +214,9 @@ class RESTClientClass extends Events<RESTClientEvents> {
   /** A gateway has answered in place of the server, or the answer is empty: it says no more than silence. */
   isWordless(request?: ServerRequest): boolean {
     const { status = 0, responseText = "" } = request ?? {};
-    const isGateway = [502, 503, 504].includes(status);
-    return isGateway ? !this.parseResponseText(request).error : status === 500 && !responseText;
+    return GATEWAY_STATUSES.includes(status)
+      ? !this.parseResponseText(request).error
+      : status === 500 && !responseText;
   }
 
   getErrorRecord(request?: ServerRequest): ErrorRecord {

@@ -28,6 +28,9 @@ export interface RequestOptions<Reply> {
 
 const DEFAULT_TIMEOUT = 18_000;
 
+/** HTTP statuses with which a gateway answers in place of the server, which is down or too slow. */
+export const GATEWAY_STATUSES = [502, 503, 504];
+
 /** Fields that every request carries; a request's own field of the same name wins. */
 export const requestDefaults: Fields = {};
 

@@ -1,10 +1,10 @@
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
-import type { ServerRequest } from "#core/server/ServerRequest";
+import { GATEWAY_STATUSES, type ServerRequest } from "#core/server/ServerRequest";
 
 /** Whether no answer came, or none that can be read: the server may have done what it was asked for. */
 export const isLost = (record: ErrorRecord, request?: ServerRequest): boolean =>
   record.code === RESTClient.ERROR_CODE_MISC && request?.status !== 403;
 
-/** Whether a gateway has answered in place of the server, which is down or too slow. */
+/** Whether a gateway has answered in place of the server. */
 export const isFromGateway = (request?: ServerRequest): boolean =>
-  [502, 503, 504].includes(request?.status ?? 0);
+  GATEWAY_STATUSES.includes(request?.status ?? 0);
