@@ -9,6 +9,7 @@ import { measureList } from "./bench/list.mjs";
 import { measureMap } from "./bench/map.mjs";
 import { openPhone } from "./bench/phone.mjs";
 import { measureReply } from "./bench/reply.mjs";
+import { measureRest } from "./bench/rest.mjs";
 import { measureStart } from "./bench/start.mjs";
 import { measureTaps } from "./bench/taps.mjs";
 import { installBrowser } from "./browser.mjs";
@@ -21,6 +22,7 @@ const measures = {
   inventory: measureInventory,
   map: measureMap,
   crowded: measureCrowded,
+  rest: measureRest,
   growth: measureGrowth,
 };
 /**

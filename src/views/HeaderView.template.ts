@@ -41,7 +41,7 @@ export const header = (data: Header): TemplateResult => html`
       <div class="hornArea">${data.horn}</div>
     </section>
     <section class="statsBar">
-      <button type="button" class="profilePicture ${data.hasProfileHint ? "glow" : ""}"
+      <button type="button" class="profilePicture ${data.hasProfileHint ? "inviting" : ""}"
         aria-label="Profile">
         ${picture(data.thumbnail, data.playerName)}
         <span class="goldenShield">${drawing(shieldIcon)}</span>

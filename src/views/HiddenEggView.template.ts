@@ -6,5 +6,5 @@ export const hiddenEgg = (
   text: string | undefined,
 ): TemplateResult => html`
   <button type="button" class="egg" aria-label=${text ?? "Found a hidden egg!"}>
-    <span class="shine">${picture ? html`<img src=${picture} alt="">` : ""}</span> ${text}
+    <span class="shine inviting">${picture ? html`<img src=${picture} alt="">` : ""}</span> ${text}
   </button>`;

@@ -64,7 +64,7 @@ export const lanternPage = ({
     </dl>
     ${tipsButton}
     </div>
-    ${event.can_claim ? html`<button type="button" class="claimReward">Claim Lantern Reward!</button>` : nothing}
+    ${event.can_claim ? html`<button type="button" class="claimReward inviting">Claim Lantern Reward!</button>` : nothing}
   </section>
   <section class="card kit ${flame ? "lit" : ""}">
     <span class="ownLantern">${drawing(lanternOf(flame))}</span>

@@ -60,7 +60,7 @@ function drawWindow({ day, state, isToday, gifts = [] }: Window, index: number):
             </button>`
           : nothing
       }
-      <button type="button" class="window ${state} ${isToday ? "today" : ""}" data-day=${day} ?disabled=${state !== "openable"}
+      <button type="button" class="window ${state} ${isToday ? "today" : ""} ${isToday && state === "openable" ? "inviting" : ""}" data-day=${day} ?disabled=${state !== "openable"}
         aria-busy=${state === "loading"} aria-label="December ${day}: ${state}">${state === "opened" ? nothing : html`<b>${day}</b>`}</button>
     </div>`;
 }

@@ -52,7 +52,7 @@ const STATES: Record<LabyrinthLostChest["state"], (event: LabyrinthLostChest) =>
   ready: () => html`
     <p>You've completed the puzzle box!</p>
     ${puzzleBox(PIECES, "isWhole")}
-    ${aquaButton({ text: "OPEN!", class_name: "claimButton gold medium fluid" })}`,
+    ${aquaButton({ text: "OPEN!", class_name: "claimButton gold medium fluid inviting" })}`,
 
   opening: () => puzzleBox(PIECES, "isWhole opens"),
 

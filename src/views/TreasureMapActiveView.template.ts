@@ -124,7 +124,10 @@ function header({ map, numMaps }: Page, isOnMap: boolean): TemplateResult {
       ${canSwitch ? favouriteStar(map.is_favourite, map.name) : nothing}
       ${
         map.is_complete
-          ? aquaButton({ text: "Claim Reward", class_name: "claimButton gold medium fluid" })
+          ? aquaButton({
+              text: "Claim Reward",
+              class_name: "claimButton gold medium fluid inviting",
+            })
           : nothing
       }
     </header>`;

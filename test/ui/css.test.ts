@@ -75,6 +75,33 @@ test("no screen changes how things move on another", () => {
   expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
 });
 
+/** What the browser moves without the page's own thread. A drawing itself only moves by "transform". */
+const FREE = ["transform", "opacity", "translate", "scale", "rotate"];
+
+test("what moves for ever costs a phone that rests nothing", () => {
+  const css = [...files].filter(([name]) => name.endsWith(".css"));
+  const frames = new Map(
+    css.flatMap(([, text]) =>
+      [...text.matchAll(/@keyframes ([\w-]+) \{(.*?)^\}/gms)].map(([, name = "", steps = ""]) => [
+        name,
+        [...steps.matchAll(/([\w-]+): /g)].map(([, property = ""]) => property),
+      ]),
+    ),
+  );
+  const faults = css.flatMap(([file, text]) =>
+    [...text.matchAll(/([^{};]*)\{([^{}]*animation:[^{}]*infinite[^{}]*)/g)].flatMap(
+      ([, selector = "", rule = ""]) => {
+        const free = selector.trim().endsWith("svg") ? FREE.slice(0, 2) : FREE;
+        return (rule.match(/[\w-]+(?=[^;,]* infinite)/g) ?? [])
+          .filter(name => frames.get(name)?.some(property => !free.includes(property)))
+          .map(name => `${file}: "${name}" may only change ${free.join(", ")}`);
+      },
+    ),
+  );
+  const drawn = [...files].filter(([, text]) => text.includes("<animate")).map(([file]) => file);
+  expect([...faults, ...drawn]).toEqual([]);
+});
+
 /** Classes whose names the server or a library gives. */
 const GIVEN = ["Difficult", "moderate", "overpowering", "u-hz", "u-cursor-x"];
 

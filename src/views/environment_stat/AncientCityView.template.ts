@@ -66,10 +66,10 @@ function alertLevel(stats: AncientCityLocationStats): TemplateResult {
   const left = stealth_initial > 0 ? stealth_remaining / stealth_initial : 0;
   const isLow = stealth_initial > 0 && left <= WARNING;
   return html`
-    <button type="button" class="sceneSign alertLevelButton">
+    <button type="button" class="sceneSign alertLevelButton ${isLow ? "inviting" : ""}">
       <span class="level${district_tier}">Alert Level ${district_tier}</span>
       ${progressBar(Math.round(left * 1000) / 10, 100, {
-        class_name: `stealth code-${district_type} ${isLow ? "warning" : ""}`,
+        class_name: `stealth code-${district_type}`,
         text: `Stealth ${stealth_remaining}`,
       })}
     </button>`;
@@ -102,7 +102,7 @@ function bossCell(boss: Boss): TemplateResult {
   return itemCell(
     { name, thumbnail },
     {
-      class_name: `bossContainer ${state} ${isHere ? "highlight" : ""}`,
+      class_name: `bossContainer ${state} ${isHere ? "highlight" : ""} ${state === "active" ? "inviting" : ""}`,
       data: { mousetype: type },
       text: describeBoss(boss),
       tint: isHere ? "wood" : "steel",

@@ -63,7 +63,7 @@ export function desertWarpath(data: Warpath): TemplateResult {
 /** The sign that tells the number of the wave, from 1 to 4. */
 const waveSign = (wave: number): TemplateResult => html`
   <p class="sceneSign waves" role="img" aria-label="Wave ${wave} of 4">
-    ${[1, 2, 3, 4].map(each => html`<i class=${each < wave ? "won" : each === wave ? "now" : ""}>${each}</i>`)}
+    ${[1, 2, 3, 4].map(each => html`<i class=${each < wave ? "won" : each === wave ? "now inviting" : ""}>${each}</i>`)}
   </p>`;
 
 const soldierCell = ({ id, name, thumbnail, quantity }: Soldier): TemplateResult =>

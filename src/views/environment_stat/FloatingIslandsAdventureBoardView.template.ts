@@ -87,7 +87,7 @@ export const adventureBoard = (data: AdventureBoard): TemplateResult => {
         cycleLabel: "Cycle adventure board",
         canCycle: spin === "",
         start: chosen
-          ? readyButton("gold active", "Ready button")
+          ? readyButton("gold active inviting", "Ready button")
           : readyButton("gold disabled", "Ready button disabled"),
       })}
     </section>

@@ -61,7 +61,7 @@ export const gateBoard = (data: GateBoard): TemplateResult => {
         canCycle: !isAllLocked && !isSpinning,
         start: html`
           ${readyButton(
-            canLaunch ? "gold active" : "grey",
+            canLaunch ? "gold active inviting" : "grey",
             `Ready button ${canLaunch ? "active" : "disabled"}${data.hasFuel ? "" : " not enough Storm Cells"}`,
           )}
           ${fuelGauge(data)}`,

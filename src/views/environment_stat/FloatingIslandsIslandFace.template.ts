@@ -114,7 +114,7 @@ function reward(site: FloatingIslandsHuntingSiteAtts, status: string): TemplateR
   const [first] = site.one_time_reward;
   if (!first) return html`<b class="wardenText">${status}</b>`;
   return html`
-    <a class="oneTimeReward ${site.is_island_fully_explored ? "fullyExplored" : ""}" href=${ifDefined(itemHref(globals.objectFactory.getItem(first.type)?.get("item_id")))}>
+    <a class="oneTimeReward ${site.is_island_fully_explored ? "fullyExplored inviting" : ""}" href=${ifDefined(itemHref(globals.objectFactory.getItem(first.type)?.get("item_id")))}>
       ${picture(first.thumb)} <b>${site.island_progress}/${EXPLORED}</b>
     </a>`;
 }

@@ -95,7 +95,7 @@ function plotButton(plot: ForewordFarmPlot, slot: number): TemplateResult {
 }
 
 const bin = ({ canClaim, numPlants }: Farm): Content => html`
-  <button type="button" class="harvestBin ${canClaim ? "active" : ""}" aria-disabled=${!canClaim}
+  <button type="button" class="harvestBin ${canClaim ? "active inviting" : ""}" aria-disabled=${!canClaim}
     aria-label="Harvest Bin: ${canClaim ? "Claim" : ""}">
     ${drawing(barrow)} ${numPlants > 0 ? html`<span class="numPlants">${numPlants}</span>` : nothing}
     ${canClaim ? "Claim" : nothing}

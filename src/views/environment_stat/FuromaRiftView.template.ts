@@ -156,7 +156,7 @@ const batteryButton = ({
   isChosen,
   isPreview,
 }: Battery): TemplateResult => html`
-  <button type="button" class="battery level${index} ${state} ${isChosen ? "active" : ""} ${isPreview ? "preview" : ""}"
+  <button type="button" class="battery level${index} ${state} ${state === "using" ? "inviting" : ""} ${isChosen ? "active" : ""} ${isPreview ? "preview" : ""}"
     data-index=${index} style="--fill: ${fill}%" aria-label="Battery ${index + 1}: ${STATES[state] || `${fill}%`}">
     <b>${index + 1}</b>
   </button>`;

@@ -120,7 +120,7 @@ function doorOf(door: LabyrinthDoor | undefined, index: number, isExit: boolean)
   const isBroken = code === "b";
   const isLocked = isExit && !key;
   return html`
-    <button type="button" class="door code-${code} ${isBroken ? "" : "glowing"} ${isLocked ? "locked" : ""}" style="--index: ${index}" data-doorid=${index}>
+    <button type="button" class="door code-${code} ${isBroken ? "" : "inviting"} ${isLocked ? "locked" : ""}" style="--index: ${index}" data-doorid=${index}>
       ${drawing(mazeDoor(door ?? { code: "b" }))}
       <span class="plate">
         ${isBroken ? (isExit ? "Locked" : "Broken") : markup(name)}
@@ -183,7 +183,7 @@ function stepsOf({ position, tiles_length, tiles }: LabyrinthLocationStats) {
 }
 
 const step = (kind: keyof typeof NEWS, sign: Content, clues = 0): TemplateResult => html`
-  <button type="button" class="step ${kind}" style="--clues: ${clues}" data-news=${NEWS[kind]}
+  <button type="button" class="step ${kind} ${kind === "active" ? "inviting" : ""}" style="--clues: ${clues}" data-news=${NEWS[kind]}
     aria-label=${NEWS[kind]}>${sign}</button>`;
 
 const NAMES: Record<string, string> = {

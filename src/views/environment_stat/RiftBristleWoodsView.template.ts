@@ -112,7 +112,7 @@ function chamberScene(stats: RiftBristleWoodsLocationStats): TemplateResult {
     ),
     cleaver_status === "hidden"
       ? nothing
-      : html`<button type="button" class="cleaver ${cleaver_status}" aria-label="Chamber Cleaver Mouse">${drawing(cleaver)}</button>`,
+      : html`<button type="button" class="cleaver ${cleaver_status} ${cleaver_status === "available" ? "inviting" : ""}" aria-label="Chamber Cleaver Mouse">${drawing(cleaver)}</button>`,
   ]);
 }
 

@@ -93,7 +93,7 @@ const atEntrance = ({ stats }: Tower): TemplateResult => html`
     drawing(tower(look(stats))),
     stats.can_claim
       ? nothing
-      : html`<button type="button" class="doorButton door" aria-label="Enter the tower"></button>`,
+      : html`<button type="button" class="doorButton door inviting" aria-label="Enter the tower"></button>`,
     help,
     counters("-", "-"),
   ])}

@@ -160,7 +160,7 @@ const charmBox = (charm: Charm): TemplateResult => {
   const tile = itemTile(charm, {
     tint: "sky",
     href: itemHref(charm.id),
-    class_name: !area || !isOfUse ? "" : isArmed ? "guard" : "trouble",
+    class_name: !area || !isOfUse ? "" : isArmed ? "guard" : "trouble inviting",
   });
   return html`
     <div class="panel">

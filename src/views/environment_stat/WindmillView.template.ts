@@ -74,7 +74,7 @@ export function windmill(data: Windmill): TemplateResult {
     ...SACKS.slice(0, flour.quantity / NUM_BREAD_PER_CHEESE),
   ];
   return html`
-    <div class="mill" style="--speed: ${shown}">${sceneFrame([
+    <div class=${shown > 0 ? "turning" : ""} style="--speed: ${shown}">${sceneFrame([
       drawing(place({ free: true })),
       diorama(things),
       gauge(SCALE * (shown / MAX_SPEED - 0.5), `${shown} RPM`, { from: -SCALE / 2, to: SCALE / 2 }),

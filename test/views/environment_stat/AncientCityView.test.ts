@@ -21,7 +21,7 @@ test.each([
   const { page } = await open({ ...FEALTY, stealth_remaining, stealth_initial });
   const meter = page.querySelector<HTMLElement>(".stealth");
   expect(meter?.style.getPropertyValue("--part").trim()).toBe(part);
-  expect(meter?.classList.contains("warning")).toBe(isLow);
+  expect(page.querySelector(".alertLevelButton.inviting") !== null).toBe(isLow);
 });
 
 test.each<[object, boss: string, prize: string, box: string]>([

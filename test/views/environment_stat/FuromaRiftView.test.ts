@@ -40,7 +40,7 @@ test.each<[stats: object, items: Record<string, number>, batteries: string[]]>([
   [GROUNDS, { [ENERCHI]: 200 }, ["usable 100%", "usable 47%", "0%", "0%"]],
   [GROUNDS, { [ENERCHI]: 50, [PIECE]: 3 }, ["usable 47%", "usable 0%", "purchasable 0%", "0%"]],
   [GROUNDS, { [ENERCHI]: 1000 }, ["usable 100%", "usable 88%", "0%", "0%"]],
-  [PAGODA, {}, ["selected 100%", "using 67%", "spent 0%", "0%"]],
+  [PAGODA, {}, ["selected 100%", "using inviting 67%", "spent 0%", "0%"]],
 ])("%j with %j: the batteries", async (stats, items, expected) => {
   expect((await open(stats, items)).batteries()).toEqual(expected);
 });
