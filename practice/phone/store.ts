@@ -120,8 +120,11 @@ export const Store: Service = {
     answer();
     const count = tries.get(sku) ?? 1;
     tries.set(sku, count + 1);
-    if (count < MAX_TRIES) setTimeout(tell, PAUSE, "validate", sku);
-    else tell("unverified", sku);
+    const tryAgain = () => {
+      // The game may have finished it meanwhile.
+      if (readOrders()[sku]) tell(count < MAX_TRIES ? "validate" : "unverified", sku);
+    };
+    setTimeout(tryAgain, count < MAX_TRIES ? PAUSE : 0);
   },
   finish(answer, _fail, sku: string) {
     answer();

@@ -1,7 +1,7 @@
 import type { PurchaseOptions } from "#core/PurchaseManager";
 import { showBox } from "#core/screen/showBox";
 import { type Action, runAction } from "#core/server/runAction";
-import { showCancelled } from "#core/store/purchaseResults";
+import { showCancelled, toPending } from "#core/store/purchaseResults";
 import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
 
@@ -36,7 +36,11 @@ export function buyProduct(
 ): void {
   const box = { isOnTop: answers.isOnTop };
   const showFailure = () =>
-    showBox("Error", `Could not purchase ${what}`, { showCloseButton: true, ...box });
+    showBox("Error", `Could not purchase ${what}`, {
+      showCloseButton: true,
+      extraButtons: [toPending],
+      ...box,
+    });
   globals.purchaseManager.purchase({
     externalSku: product?.get("externalSku"),
     cancelled: () => showCancelled(box),

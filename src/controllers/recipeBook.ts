@@ -70,10 +70,9 @@ export const recipeBook = {
   showRecipe(type: string): Promise<void> | undefined {
     return openRecipe(type, "Recipe", async (model, known) => {
       const parts = known[type];
-      const user = getPlayer();
       if (parts) {
         const { UnlockedRecipeView } = await import("#views/crafting/UnlockedRecipeView");
-        return new UnlockedRecipeView({ user, model, parts });
+        return new UnlockedRecipeView({ user: getPlayer(), model, parts });
       }
       const isStillHere = markScreen();
       const path = `get/recipegametask/${type}`;
@@ -81,7 +80,7 @@ export const recipeBook = {
       if (!lesson) return undefined;
       const { tasks, minimum = tasks.length } = lesson;
       const { LockedRecipeView } = await import("#views/crafting/LockedRecipeView");
-      return new LockedRecipeView({ user, model, tasks, minimum }).on("recipeUnlocked", () => {
+      return new LockedRecipeView({ model, tasks, minimum }).on("recipeUnlocked", () => {
         forgetRecipes();
         if (isStillHere()) recipeBook.showRecipe(type);
       });

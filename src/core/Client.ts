@@ -75,6 +75,7 @@ export const Client = {
 
   /** The device's storage, apart for each configured server. */
   localStorage: {
+    isKept: (key: string): boolean => deviceStorage.isKept(`${globals.appid}:${key}`),
     setItem: (key: string, value: unknown): void =>
       deviceStorage.setItem(`${globals.appid}:${key}`, String(value)),
     getItem: (key: string): string | null => deviceStorage.getItem(`${globals.appid}:${key}`),

@@ -225,6 +225,8 @@ interface DispatcherEvents {
   "ui.openHunt": [request: HuntRequest]; // AppView
   "ui.hornResultOverlayOpened": [];
   "ui.hornResultOverlayClosed": [];
+  /** Runs a step as soon as nothing lies over the screen. */
+  "ui.whenUncovered": [run: () => void]; // AppView
   /** Another screen comes: whatever belongs to the old one closes. */
   "ui.leaveScreen": [];
   /** A screen says what the frame shows around it. To go somewhere, use `goTo`. */
@@ -243,6 +245,8 @@ interface DispatcherEvents {
   /** The player's record has come with a reply, whole or in part. */
   "session.updateUser": [record: SentUser];
   purchaseGoldenShield: []; // GameView
+  /** What the device knows of payments for real money has changed. */
+  "payments.updated": [];
   /** The player's coupons have come, or one is used. */
   "promotions.updated": [];
   "intro.completed": [];

@@ -1,28 +1,32 @@
 import { Client, WEB_STORE } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { getPlayer } from "#core/player/getPlayer";
-import { RESTClient } from "#core/RESTClient";
+import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { Session } from "#core/Session";
 import { showLoader } from "#core/screen/showLoader";
-import { fetchPlayer } from "#core/server/fetchPlayer";
-import { addFailedTransactions, getFailedTransactions } from "#core/store/failedTransactions";
+import { askForGoods } from "#core/store/askForGoods";
 import {
-  beginPurchase,
-  endPurchase,
-  isSomebodyElses,
-  noteAskedFor,
-} from "#core/store/openPurchases";
-import { findRefusal } from "#core/store/purchaseRefusals";
+  dropOrder,
+  endPayment,
+  findPayment,
+  getPending,
+  getReported,
+  isMine,
+  keepPayment,
+  noteOrder,
+  type Payment,
+  receive,
+  takePayment,
+} from "#core/store/payments";
 import {
   showCancelled,
   showFailed,
   showPurchased,
-  showResult,
+  showRefusal,
   showUnavailable,
 } from "#core/store/purchaseResults";
 import { globals } from "#globals";
 import { APPLICATION_DATA, Store, type StoreProduct } from "#plugins/Store";
-import { holdCoupon } from "#utils/IAPPromotionsUtil";
 
 /** What a purchase may do in place of the usual boxes. */
 interface PurchaseCallbacks {
@@ -42,10 +46,11 @@ export interface PurchaseOptions extends Partial<PurchaseCallbacks> {
   isOnTop?: boolean;
 }
 
-type Purchase = PurchaseCallbacks & Pick<PurchaseOptions, "isOnTop">;
+interface Purchase extends PurchaseCallbacks, Pick<PurchaseOptions, "isOnTop"> {
+  /** Absent: the player has gone on, and waits for no loader. */
+  endLoader?: () => void;
+}
 
-/** The path on which the game server hands out what was paid for. */
-export const AWARD = "action/completedonation/";
 /** The store's code for a player who has changed their mind. */
 const ERROR_PAYMENT_CANCELLED = 6777010;
 
@@ -58,47 +63,41 @@ const defaultCallbacks: Purchase = {
 };
 
 /**
- * Sells for real money: the phone's store takes the payment, the game server hands out the goods.
- * A transaction ends at the store when the goods are there or when the device has kept its record.
+ * Sells for real money: the phone's store takes the payment, the game server hands out the goods. The list of
+ * `store/payments` knows at each step who has paid for what.
  */
 export class PurchaseManager {
   /** The store whose prices and products the game shows. */
   readonly appStore = Client.isNative() ? Client.getAppStore() : WEB_STORE;
   /**
-   * Callbacks of each purchase under way, by SKU. A purchase that an earlier run of the game began ends with
-   * the usual boxes.
+   * Purchases that the player has begun on this screen, by SKU. All others end with the usual boxes: the store
+   * may decide a payment much later, even in another run of the game.
    */
   private readonly underWay = new Map<string, Purchase>();
   /** The SKU for which the store is taking the payment. */
   private ordered: string | undefined;
-  /**
-   * Products that were paid for before there was a player to reward, by SKU: the store reports at the start
-   * what the last run left open.
-   */
-  private readonly leftOpen = new Map<string, StoreProduct>();
-  private endLoader = () => {};
+  /** Until when the player's golden shield lasted before the goods came. */
+  private shieldExpiry = Number.POSITIVE_INFINITY;
 
   constructor() {
+    Dispatcher.on("ui.openHunt", () => this.waitNoLonger());
+    Dispatcher.on("ui.leaveScreen", () => this.waitNoLonger());
+    onPlayerLeft(() => this.underWay.clear());
     if (!Client.isNative()) return;
     if (!Store.isPresent) console.log("[PurchaseManager] WARNING: Store not present.");
     Store.watch({
       loaded: showStorePrice,
       approved: product => this.onApproved(product),
-      validate: product =>
-        this.award(
-          product,
-          () => Store.acceptVerification(product),
-          () => Store.refuseVerification(product, "Could not verify product."),
-        ),
+      validate: product => this.onValidate(product),
       verified: product => this.onVerified(product),
       unverified: product => this.onUnverified(product),
       refunded: Store.finish,
-      cancelled: ({ id }) => this.end(id).cancelled(),
+      cancelled: ({ id }) => this.onCancelled(id),
       error: ({ code }) => this.onError(code),
     });
     // The boxes wait for the session's first screen, whose loader would close them.
     Dispatcher.on("session.started", () =>
-      Dispatcher.once("ui.gameContent", () => setTimeout(() => this.verifyLeftOpen())),
+      Dispatcher.once("ui.gameContent", () => setTimeout(() => this.bringLeftOpen())),
     );
   }
 
@@ -121,112 +120,111 @@ export class PurchaseManager {
 
   purchase({ externalSku, loadingMessage, ...purchase }: PurchaseOptions): void {
     const { isOnTop } = purchase;
-    if (!externalSku) {
+    const canOrder = Client.isNative() && Store.isPresent;
+    // On a web page nobody pays: a test server hands out the goods all the same.
+    const isTest = !Client.isNative() && !Client.isProduction();
+    if (!externalSku || !(canOrder || isTest)) {
       showUnavailable({ isOnTop });
       return;
     }
-    this.underWay.set(externalSku, { ...defaultCallbacks, ...purchase });
-    this.showLoader(loadingMessage ?? "Purchasing...", externalSku);
-    beginPurchase(externalSku);
-    if (Client.isNative() && Store.isPresent) {
+    const endLoader = showLoader(loadingMessage ?? "Purchasing...", { isOnTop });
+    this.underWay.set(externalSku, { ...defaultCallbacks, ...purchase, endLoader });
+    if (canOrder) {
       this.ordered = externalSku;
+      noteOrder(externalSku);
       Store.order(externalSku);
-    } else if (!Client.isNative() && !Client.isProduction()) this.testPurchase(externalSku);
-    else {
-      this.end(externalSku);
-      showUnavailable({ isOnTop });
-    }
+    } else this.awardAlone(takePayment({ id: externalSku, transaction: externalSku }));
   }
 
   /** Products that the player has paid for and not received, oldest first. */
-  getFailedTransactions = getFailedTransactions;
+  getFailedTransactions = (): { transactions: Payment[] } => ({ transactions: getPending() });
 
   private onApproved(product: StoreProduct): void {
-    if (this.ordered === product.id) this.ordered = undefined;
-    if (Session.hasUser()) Store.verify(product);
-    else this.leftOpen.set(product.id, product);
+    if (!isApplicationData(product)) {
+      takePayment(product);
+      if (this.ordered === product.id) this.ordered = undefined;
+      // The store reports at the start what the last run left open, before there is a player to reward.
+      if (!Session.hasUser()) return;
+    }
+    Store.verify(product);
   }
 
-  private verifyLeftOpen(): void {
-    for (const product of this.leftOpen.values()) Store.verify(product);
-    this.leftOpen.clear();
+  /** Brings what was paid for in an earlier run of the game, or while another player was here. */
+  private bringLeftOpen(): void {
+    for (const product of getReported()) Store.verify(product);
+    for (const payment of getPending()) if (payment.isNews) this.awardAlone(payment);
   }
 
-  /** A purchase on a web page, where nobody pays: a test server hands out the goods all the same. */
-  private testPurchase(sku: string): void {
-    const product = { id: sku, transaction: sku };
-    this.award(
-      product,
-      () => this.onVerified(product),
-      () => this.onUnverified(product),
-    );
-  }
-
-  /** Has the game server hand out what was paid for. */
-  private award(product: StoreProduct, accept: () => void, refuse: () => void): void {
+  private onValidate(product: StoreProduct): void {
+    const accept = () => Store.acceptVerification(product);
     if (isApplicationData(product)) {
       accept();
       return;
     }
-    if (isSomebodyElses(product.id)) {
-      this.keep(product);
-      return;
+    const payment = takePayment(product);
+    if (!isMine(payment)) keepPayment(payment);
+    else if (payment.state === "unused") accept();
+    else
+      this.award(payment, accept, () =>
+        Store.refuseVerification(product, "Could not verify product."),
+      );
+  }
+
+  /** Without the phone's store, which has done its part, or which a web page doesn't have. */
+  private awardAlone(payment: Payment): void {
+    this.award(
+      payment,
+      () => this.onVerified(payment),
+      () => this.onUnverified(payment),
+    );
+  }
+
+  /** Has the game server hand out what was paid for. */
+  private async award(payment: Payment, accept: () => void, refuse: () => void): Promise<void> {
+    this.changeLoader("Awarding items...", payment.id);
+    this.shieldExpiry = getPlayer().get("shield_expiry");
+    const verdict = await askForGoods(payment);
+    if (verdict === "delivered") accept();
+    else if (!verdict) {
+      this.changeLoader("Still awarding items...", payment.id);
+      refuse();
+    } else {
+      if (verdict.isKept) keepPayment(payment);
+      else endPayment(payment);
+      if (isMine(payment)) showRefusal(verdict, { isOnTop: this.end(payment.id).isOnTop });
     }
-    this.showLoader("Awarding items...", product.id);
-    const isAskedAgain = noteAskedFor(product.id);
-    const shieldExpiry = () => getPlayer().get("shield_expiry");
-    const before = shieldExpiry();
-    const useCoupon = holdCoupon(product.id);
-    const succeed = () => {
-      useCoupon();
-      if (shieldExpiry() > before) Dispatcher.trigger("purchaseGoldenShield");
-      accept();
-    };
-    RESTClient.post(AWARD, {
-      data: { source: this.appStore, transaction: product.transaction },
-      success: succeed,
-      error: record => {
-        const refusal = findRefusal(record);
-        if (!refusal) {
-          this.showLoader("Still awarding items...", product.id);
-          refuse();
-          return;
-        }
-        const isCompleted = RESTClient.isActionFailure(record);
-        if (isCompleted && isAskedAgain) {
-          fetchPlayer().then(succeed);
-          return;
-        }
-        if (isCompleted) fetchPlayer();
-        if (!refusal.isKept) Store.finish(product);
-        const { isOnTop } = refusal.isKept ? this.keep(product) : this.end(product.id);
-        showResult(refusal.title ?? "Could not reward items", refusal.message(), {
-          isOnTop,
-        });
-      },
-    });
   }
 
   private onVerified(product: StoreProduct): void {
-    Store.finish(product);
-    if (isApplicationData(product)) return;
+    if (isApplicationData(product)) {
+      Store.finish(product);
+      return;
+    }
+    const payment = findPayment(product);
+    if (payment) receive(payment);
+    // The store may report it twice, and the buyer may have left.
+    if (!payment || payment.state || !isMine(payment)) return;
     const { success, additionalSuccessCallBack } = this.end(product.id);
     success(product);
     additionalSuccessCallBack();
+    if (getPlayer().get("shield_expiry") > this.shieldExpiry)
+      Dispatcher.trigger("ui.whenUncovered", () => Dispatcher.trigger("purchaseGoldenShield"));
   }
 
   /** The store gave up because the game server could not be reached. The player has paid all the same. */
   private onUnverified(product: StoreProduct): void {
-    const { error, additionalErrorCallBack } = this.keep(product);
+    const payment = findPayment(product);
+    if (!payment) return;
+    keepPayment(payment);
+    if (!isMine(payment)) return;
+    const { error, additionalErrorCallBack } = this.end(product.id);
     error();
     additionalErrorCallBack();
   }
 
-  /** Adds the product to the list of purchases that can be restored. */
-  private keep(product: StoreProduct): Purchase {
-    addFailedTransactions(product);
-    Store.finish(product);
-    return this.end(product.id);
+  private onCancelled(sku: string): void {
+    const order = dropOrder(sku);
+    if (!order || isMine(order)) this.end(sku).cancelled();
   }
 
   /**
@@ -235,21 +233,35 @@ export class PurchaseManager {
    */
   private onError(code: number): void {
     if (!this.ordered) return;
-    if (code === ERROR_PAYMENT_CANCELLED) this.end(this.ordered).cancelled();
-    else this.endLoader();
+    if (code === ERROR_PAYMENT_CANCELLED) this.onCancelled(this.ordered);
+    else this.underWay.get(this.ordered)?.endLoader?.();
   }
 
-  private showLoader(message: string, sku: string): void {
-    this.endLoader();
-    this.endLoader = showLoader(message, { isOnTop: this.underWay.get(sku)?.isOnTop });
+  private changeLoader(message: string, sku: string): void {
+    const purchase = this.underWay.get(sku);
+    if (!purchase?.endLoader) return;
+    purchase.endLoader();
+    purchase.endLoader = showLoader(message, { isOnTop: purchase.isOnTop, replace: false });
+  }
+
+  /** The player has gone on, and reads the result in its turn. */
+  private waitNoLonger(): void {
+    for (const [sku, purchase] of this.underWay) {
+      purchase.endLoader?.();
+      const { additionalSuccessCallBack, additionalErrorCallBack } = purchase;
+      this.underWay.set(sku, {
+        ...defaultCallbacks,
+        additionalSuccessCallBack,
+        additionalErrorCallBack,
+      });
+    }
   }
 
   /** Ends the purchase and returns its callbacks. */
   private end(sku: string): Purchase {
-    this.endLoader();
     const purchase = this.underWay.get(sku) ?? defaultCallbacks;
+    purchase.endLoader?.();
     this.underWay.delete(sku);
-    endPurchase(sku);
     if (this.ordered === sku) this.ordered = undefined;
     return purchase;
   }

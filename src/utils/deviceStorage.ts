@@ -21,6 +21,8 @@ export const deviceStorage = {
       return null;
     }
   },
+  /** Whether the device itself has the entry as it was last set, so that it outlives the game. */
+  isKept: (key: string): boolean => !memory.has(key),
   setItem: (key: string, value: string): void =>
     keep(key, value, () => localStorage.setItem(key, value)),
   removeItem: (key: string): void => keep(key, null, () => localStorage.removeItem(key)),

@@ -55,6 +55,7 @@ export class AppView extends View {
 
     Dispatcher.on("ui.appContent", content => this.setContentViewByType(content));
     Dispatcher.on("ui.showOverlayView", request => this.overlays.show(request));
+    Dispatcher.on("ui.whenUncovered", run => this.overlays.whenGone(run));
     Dispatcher.on("ui.openHunt", openHunt);
     Dispatcher.on("ui.showMessageBox", options => {
       const { overlay, replace, isOnTop } = options;

@@ -11,6 +11,8 @@ export class OverlayStack {
   private requests: OverlayRequest[] = [];
   /** The wrappers of the shown overlay and of the popups beneath it. */
   private readonly wrappers = new Map<OverlayRequest, HTMLElement>();
+  /** Steps that wait until nothing is shown. */
+  private steps: (() => void)[] = [];
 
   constructor(
     private readonly area: HTMLElement,
@@ -42,6 +44,12 @@ export class OverlayStack {
     }
   }
 
+  /** Runs the step as soon as nothing is shown. */
+  whenGone(step: () => void): void {
+    if (this.requests.length === 0) step();
+    else this.steps.push(step);
+  }
+
   private bringUp(request: OverlayRequest): void {
     const { view } = request;
     const lower = this.wrappers.get(request);
@@ -63,6 +71,10 @@ export class OverlayStack {
       const next = this.requests[0];
       if (next) this.bringUp(next);
       else this.onChange(undefined);
+      // Another one may take its place at once.
+      setTimeout(() => {
+        for (const step of this.steps.splice(0)) this.whenGone(step);
+      });
     });
     view.render();
     this.area.append(wrapper);

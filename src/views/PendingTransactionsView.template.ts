@@ -1,5 +1,5 @@
 import { html, type TemplateResult } from "lit-html";
-import type { FailedTransaction } from "#core/store/failedTransactions";
+import type { Payment } from "#core/store/payments";
 import type { DonationRewardRecord } from "#models/DonationRewardModel";
 import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
@@ -7,7 +7,7 @@ import { emptyPage } from "#ui/emptyPage";
 import { row } from "#ui/row";
 import { markup } from "#utils/markup";
 
-type Pending = FailedTransaction & { reward: Partial<DonationRewardRecord> | undefined };
+type Pending = Payment & { reward: Partial<DonationRewardRecord> | undefined };
 
 export const pendingTransactions = (transactions: readonly Pending[]): TemplateResult =>
   transactions.length > 0

@@ -1,3 +1,4 @@
+import { Dispatcher } from "#core/Dispatcher";
 import { restorePurchase } from "#core/store/restorePurchase";
 import { globals } from "#globals";
 import { pendingTransactions } from "#templates/views/PendingTransactionsView";
@@ -6,12 +7,12 @@ import { View } from "#ui/View";
 /** Purchases that were paid for and never arrived. Each can be tried again. */
 export class PendingTransactionsView extends View {
   protected override taps = {
-    ".restoreButton": ({ dataset }: HTMLElement) =>
-      restorePurchase(Number(dataset.position), this.redraw),
+    ".restoreButton": ({ dataset }: HTMLElement) => this.restore(Number(dataset.position)),
   };
 
   constructor() {
     super("screen");
+    this.listenTo(Dispatcher, "payments.updated", this.redraw);
   }
 
   protected override content() {
@@ -22,5 +23,10 @@ export class PendingTransactionsView extends View {
         reward: globals.objectFactory.getDonationRewardByExternalSKU(transaction.id)?.attributes,
       })),
     );
+  }
+
+  private restore(position: number): void {
+    const payment = globals.purchaseManager.getFailedTransactions().transactions[position];
+    if (payment) restorePurchase(payment);
   }
 }

@@ -3,6 +3,7 @@ import { CraftingController } from "#controllers/CraftingController";
 import { Dispatcher } from "#core/Dispatcher";
 import type { PurchaseOptions } from "#core/PurchaseManager";
 import { Session } from "#core/Session";
+import { noteOrder, receive, takePayment } from "#core/store/payments";
 import { globals } from "#globals";
 import { readLesson } from "#models/RecipeGameTask";
 import { UserModel } from "#models/UserModel";
@@ -173,6 +174,11 @@ describe("a locked recipe", () => {
   describe("that is bought", () => {
     const PATH = "action/userecipeunlockkey/bread_recipe";
     const purchase = vi.fn<(options: PurchaseOptions) => void>();
+    const PAID = { id: "sku", transaction: "t1" };
+    const payAtOnce = ({ success }: PurchaseOptions) => {
+      receive(takePayment(PAID));
+      success?.(PAID);
+    };
 
     beforeEach(async () => {
       answer("get/userrecipes/all", []);
@@ -189,20 +195,22 @@ describe("a locked recipe", () => {
     });
 
     test.each([502, 400])("and not recorded is not paid for again (%i)", async status => {
-      purchase.mockImplementation(({ success }) => success?.({ id: "sku" }));
+      purchase.mockImplementation(payAtOnce);
       answer(PATH, { error: { code: status } }, { status });
       tap(".unlockButtonRow");
       await settled();
       expect(boxes.at(-1)?.title).toBe("Unable to unlock recipe");
+      expect(page()).toContain("You have already paid to unlock a recipe.");
       answer(PATH, {});
       tap(".unlockButtonRow");
       await settled();
       expect(boxes.at(-1)?.title).toBe("Recipe Unlocked!");
       expect(purchase).toHaveBeenCalledTimes(1);
+      expect(page()).toContain("Unlock recipe instantly for only $0.99!");
     });
 
     test("and unlocked after the player has left doesn't open its page, and is known the next time", async () => {
-      purchase.mockImplementation(({ success }) => success?.({ id: "sku" }));
+      purchase.mockImplementation(payAtOnce);
       answer(PATH, {});
       tap(".unlockButtonRow");
       await settled();
@@ -215,18 +223,37 @@ describe("a locked recipe", () => {
       expect(page()).toContain("Required ingredients");
     });
 
-    test("and paid for as the game closed is tried before it is ordered again", async () => {
-      tap(".unlockButtonRow");
-      // The payment never came through.
+    test("and refused a second time can be paid for anew: its key may be used up", async () => {
+      purchase.mockImplementation(payAtOnce);
       answer(PATH, { error: { code: 400 } }, { status: 400 });
       tap(".unlockButtonRow");
       await settled();
+      expect(boxes.at(-1)?.extraButtons).toEqual([]);
+      tap(".unlockButtonRow");
+      await settled();
+      expect(purchase).toHaveBeenCalledTimes(1);
+      boxes.at(-1)?.extraButtons?.[0]?.buttonCallback?.(() => {});
       expect(purchase).toHaveBeenCalledTimes(2);
+      await settled();
+    });
+
+    test("and decided later is ordered again only if the player says so", async () => {
+      purchase.mockImplementation(({ externalSku = "" }) => noteOrder(externalSku));
+      tap(".unlockButtonRow");
+      tap(".unlockButtonRow");
+      expect(boxes.at(-1)?.title).toBe("Order again?");
+      expect(purchase).toHaveBeenCalledTimes(1);
+
+      // The payment goes through, and the server can't be reached.
+      takePayment(PAID);
+      await settled();
+      expect(page()).toContain("You have already paid to unlock a recipe.");
+      answer("action/completedonation", {});
       answer(PATH, {});
       tap(".unlockButtonRow");
       await settled();
       expect(boxes.at(-1)?.title).toBe("Recipe Unlocked!");
-      expect(purchase).toHaveBeenCalledTimes(2);
+      expect(purchase).toHaveBeenCalledTimes(1);
     });
   });
 });

@@ -4,6 +4,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { PurchaseManager } from "#core/PurchaseManager";
 import { Session } from "#core/Session";
 import { restorePurchase } from "#core/store/restorePurchase";
+import { storeJSON } from "#core/storedJSON";
 import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
 import { View } from "#ui/View";
@@ -24,13 +25,12 @@ const COMPLETED = [{ error: { code: 400, message: "" } }, { status: 400 }] as co
 const titles = () => boxes.map(box => box.title);
 const success = vi.fn();
 const isFinished = () => phone.argumentsOf("Store.finish").length > 0;
-const kept = () =>
-  JSON.parse(Client.localStorage.getItem("PurchaseManager::Transactions") ?? '{"transactions":[]}')
-    .transactions;
+/** What the present player has paid for and not received. */
+const kept = () => globals.purchaseManager.getFailedTransactions().transactions;
 
 function startShop(): PurchaseManager {
   Object.assign(Client.properties, { isAppNative: true, appStore: "apple" });
-  return new PurchaseManager();
+  return (globals.purchaseManager = new PurchaseManager());
 }
 
 async function pay(): Promise<void> {
@@ -45,6 +45,7 @@ beforeEach(() => {
   giveCatalogue({ donation_rewards: [{ type: "brie", externalSku: "sku.brie", name: "Brie" }] });
   Session.setUser(new UserModel({ sn_user_id: "a", shield_expiry: 5 }));
   Dispatcher.on("session.updateUser", record => Session.updateUser(record));
+  Dispatcher.on("ui.whenUncovered", run => run());
 });
 afterEach(() => {
   Dispatcher.off();
@@ -57,7 +58,6 @@ test("the goods come before the transaction ends", async () => {
   Dispatcher.on("purchaseGoldenShield", onShield);
   await pay();
   expect(requests[0]?.fields).toMatchObject({ source: "apple", transaction: { id: "t1" } });
-  expect(onShield).toHaveBeenCalledTimes(1);
   expect(phone.argumentsOf("Store.acceptVerification")).toEqual([["sku.brie"]]);
   expect(isFinished()).toBe(false);
   expect(success).not.toHaveBeenCalled();
@@ -65,6 +65,11 @@ test("the goods come before the transaction ends", async () => {
   phone.tell("Store.verified", PAID);
   expect(isFinished()).toBe(true);
   expect(success).toHaveBeenCalledTimes(1);
+  expect(titles()).toEqual(["Purchase successful"]);
+  expect(onShield).toHaveBeenCalledTimes(1);
+
+  // The store may say so twice.
+  phone.tell("Store.verified", PAID);
   expect(titles()).toEqual(["Purchase successful"]);
 });
 
@@ -103,18 +108,28 @@ test.each([
   },
 );
 
-test("each purchase runs its own callbacks", () => {
+test("each purchase runs its own callbacks, as long as the player waits for it", () => {
+  const verify = (id: string) => {
+    phone.tell("Store.approved", { id, transaction: id });
+    phone.tell("Store.verified", { id, transaction: id });
+  };
   const manager = startShop();
   const onBrie = vi.fn();
   manager.purchase({ externalSku: "sku.brie", success: onBrie });
   manager.purchase({ externalSku: "sku.colby", success });
   // This purchase is of an earlier run of the game.
-  phone.tell("Store.verified", { id: "sku.old" });
+  verify("sku.old");
   expect(titles()).toEqual(["Purchase successful"]);
-  phone.tell("Store.verified", PAID);
+  verify("sku.brie");
   expect([onBrie.mock.calls.length, success.mock.calls.length]).toEqual([1, 0]);
-  phone.tell("Store.verified", { id: "sku.colby" });
+  verify("sku.colby");
   expect(success).toHaveBeenCalledTimes(1);
+
+  manager.purchase({ externalSku: "sku.brie", success: onBrie });
+  Dispatcher.trigger("ui.leaveScreen");
+  verify("sku.brie");
+  expect(onBrie).toHaveBeenCalledTimes(1);
+  expect(titles()).toEqual(["Purchase successful", "Purchase successful"]);
 });
 
 test.each([
@@ -123,7 +138,7 @@ test.each([
   [30, "Could not reward items", true, 1],
   ["100", "Could not reward items", true, 1],
   [50, "Premium Shoppe Disabled", true, 0],
-  [0, undefined, false, 0],
+  [0, undefined, false, 1],
 ])("after the refusal %s: box %s, finished %s, kept %i", async (code, title, finished, count) => {
   answer(PATH, { error: { code, message: "" } }, { status: 400 });
   answer("get/user/me", { sn_user_id: "a" });
@@ -152,11 +167,11 @@ test("a payment that the store gives up because the server doesn't answer is kep
   phone.answerCall("Store.finish", () => (numKept = kept().length));
   await pay();
   expect(phone.argumentsOf("Store.refuseVerification")).toHaveLength(1);
-  expect([isFinished(), kept()]).toEqual([false, []]);
+  expect(isFinished()).toBe(false);
 
   phone.tell("Store.unverified", PAID);
   expect([isFinished(), numKept]).toEqual([true, 1]);
-  expect(kept()[0]).toMatchObject(PAID);
+  expect(kept()).toMatchObject([PAID]);
   expect(titles()).toEqual(["Purchase error"]);
 });
 
@@ -183,7 +198,21 @@ test("what one player has paid for is not handed to the next one", async () => {
   await settled();
   expect(requests).toEqual([]);
   expect(isFinished()).toBe(true);
+  expect(kept()).toEqual([]);
+  expect(titles()).toEqual([]);
+  Session.setUser(new UserModel({ sn_user_id: "a" }));
   expect(kept()).toMatchObject([PAID]);
+});
+
+test("whoever finds a purchase that an older version has kept can restore it", async () => {
+  startShop();
+  const old = { ...PAID, title: "Brie", price: "$1", date: "7/Sept/2021 9:05" };
+  storeJSON("PurchaseManager::Transactions", { transactions: [old] });
+  expect(kept()).toEqual([old]);
+  answer(PATH, {});
+  await restorePurchase(old);
+  expect(titles()).toEqual(["Purchase Restore successful"]);
+  expect(kept()).toEqual([]);
 });
 
 test("a web page of the live game gives nothing away", async () => {
@@ -220,15 +249,13 @@ test.each([
   if (code === undefined) answer(PATH, {});
   else answer(PATH, { error: { code, message: "" } }, { status: 400 });
   answer("get/user/me", { sn_user_id: "a" });
-  const done = vi.fn();
   configure([{ promo_type: "brie", expire_time_secs: time() + 60 }]);
-  globals.purchaseManager = new PurchaseManager();
-  restorePurchase(2, done);
-  restorePurchase(0, done);
-  await settled();
+  const [first] = kept();
+  if (first) await restorePurchase(first);
   expect(titles()).toEqual([title]);
-  expect(kept().map(({ transaction }: typeof PAID) => transaction.id)).toEqual(left);
-  expect(done).toHaveBeenCalledTimes(1);
+  expect(kept().map(({ transaction }) => (transaction as typeof PAID.transaction).id)).toEqual(
+    left,
+  );
   // A purchase that has arrived, or will never arrive, has used up its coupon.
   expect(hasCouponFor("brie")).toBe(left.length === 2);
 });

@@ -1,12 +1,14 @@
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { globals } from "#globals";
 
-interface Refusal {
+export interface Refusal {
   codes: number[];
   title?: string;
   message: () => string;
   /** The player has paid and received nothing: the transaction is kept on the device for another try. */
   isKept?: boolean;
+  /** The goods have been handed out before. */
+  isCompleted?: boolean;
 }
 
 const contactSupport = (): string =>
@@ -21,6 +23,7 @@ const REFUSALS: readonly Refusal[] = [
     codes: [RESTClient.ERROR_CODE_ACTION_FAILURE],
     message: () =>
       "You are a Beta Tester or this purchase was already completed. Please check your inventory for your items.",
+    isCompleted: true,
   },
   {
     codes: [

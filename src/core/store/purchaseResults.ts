@@ -1,6 +1,6 @@
-import type { MessageBoxOptions } from "#core/Dispatcher";
+import type { MessageBoxButton, MessageBoxOptions } from "#core/Dispatcher";
 import { showBox } from "#core/screen/showBox";
-import { describeProblem } from "#core/store/purchaseRefusals";
+import type { Refusal } from "#core/store/purchaseRefusals";
 import { globals } from "#globals";
 import type { StoreProduct } from "#plugins/Store";
 // biome-ignore lint/style/noRestrictedImports: a purchase may end when no screen waits for it
@@ -42,7 +42,25 @@ export function showPurchased({ id }: StoreProduct): void {
 export const showCancelled = (more?: MessageBoxOptions): void =>
   showResult("Purchase cancelled", "Purchase cancelled. You have not been charged.", more);
 
-export const showFailed = (): void => showResult("Purchase error", describeProblem());
+/** Leads to the payments that wait for their goods. */
+export const toPending: MessageBoxButton = {
+  buttonText: "Pending Purchases",
+  buttonClassName: "green medium fluid",
+  buttonHref: "#/settings/pendingtransactions",
+};
+
+/** The player has paid all the same. */
+export const showFailed = (): void =>
+  showResult(
+    "Purchase error",
+    "You have paid, but the game couldn't be reached. Your purchase waits in Settings, Pending Purchases.",
+    { extraButtons: [toPending] },
+  );
+
+export const showRefusal = (
+  { title = "Could not reward items", message, isKept }: Refusal,
+  more?: MessageBoxOptions,
+): void => showResult(title, message(), { extraButtons: isKept ? [toPending] : [], ...more });
 
 /** Tells that the product can't be bought here or now. It answers a tap, so the box doesn't wait. */
 export const showUnavailable = (more?: MessageBoxOptions): void =>

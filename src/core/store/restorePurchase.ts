@@ -1,46 +1,33 @@
-import { AWARD } from "#core/PurchaseManager";
-import { fetchPlayer } from "#core/server/fetchPlayer";
-import { runAction } from "#core/server/runAction";
-import { getFailedTransactions, removeFailedTransactions } from "#core/store/failedTransactions";
-import { describeProblem, findRefusal } from "#core/store/purchaseRefusals";
+import { showLoader } from "#core/screen/showLoader";
+import { askForGoods } from "#core/store/askForGoods";
+import { endPayment, findPayment, type Payment, receive } from "#core/store/payments";
 import { showResult } from "#core/store/purchaseResults";
-import { globals } from "#globals";
-import { holdCoupon } from "#utils/IAPPromotionsUtil";
+
+const showRestored = (): void =>
+  showResult("Purchase Restore successful", "Items have been added to your inventory.");
 
 /**
- * Asks the game server once more for a failed transaction. Only the server's own verdict takes it off the
- * list.
+ * Asks the game server once more for what the player has paid for. Only its own verdict takes the payment off
+ * the list.
  */
-export function restorePurchase(position: number, done: () => void): void {
-  const kept = getFailedTransactions().transactions[position];
-  if (!kept) return;
-  const useCoupon = holdCoupon(kept.id);
-  const finish = (title: string, message: string) => {
-    showResult(title, message);
-    done();
-  };
-  runAction(AWARD, {
-    message: "Awarding items...",
-    data: { source: globals.purchaseManager.appStore, transaction: kept.transaction },
-    success: () => {
-      removeFailedTransactions(position);
-      useCoupon();
-      finish("Purchase Restore successful", "Items have been added to your inventory.");
-    },
-    failed: record => {
-      const refusal = findRefusal(record);
-      const isOver = refusal !== undefined && !refusal.isKept;
-      if (isOver) {
-        removeFailedTransactions(position);
-        useCoupon();
-        fetchPlayer();
-      }
-      finish(
-        "Could not reward items",
-        isOver
-          ? "This purchase was already completed. Please check your inventory for your items."
-          : (refusal?.message() ?? describeProblem()),
-      );
-    },
-  });
+export async function restorePurchase(payment: Payment, success = showRestored): Promise<void> {
+  const endLoader = showLoader("Awarding items...");
+  const verdict = await askForGoods(payment);
+  endLoader();
+  // The purchase itself may have ended meanwhile, and has told so.
+  if (!findPayment(payment)) return;
+  if (verdict === "delivered") {
+    receive(payment);
+    success();
+    return;
+  }
+  const isOver = verdict && !verdict.isKept;
+  if (isOver) endPayment(payment);
+  showResult(
+    "Could not reward items",
+    isOver
+      ? "This purchase was already completed. Please check your inventory for your items."
+      : (verdict?.message() ??
+          "The game couldn't be reached. Your purchase stays in Pending Purchases, so you can try again."),
+  );
 }

@@ -28,3 +28,7 @@ export function storeProduct(name: string, elsewhere?: Store): DonationRewardMod
     objectFactory.getDonationRewardByExternalSKU(product)
   );
 }
+
+/** The product that unlocks a recipe. It brings a key, which the player then uses on the recipe's page. */
+export const recipeKey = (): DonationRewardModel | undefined => storeProduct("recipe_unlock");
+export const isRecipeKey = (sku: string): boolean => recipeKey()?.get("externalSku") === sku;

@@ -14,9 +14,13 @@ interface LockedRecipe {
   recipe: Partial<RecipeRecord>;
   description: string | undefined;
   canBuy: boolean;
+  hasPaid: boolean;
   tasks: readonly TaskRow[];
   minimum: number;
 }
+
+const PRICE = "Unlock recipe instantly for only $0.99!";
+const PAID = "You have already paid to unlock a recipe.";
 
 export const lockedRecipe = (page: LockedRecipe): TemplateResult => html`
   ${itemPage(page.recipe, html`<span class="recipeLock">${drawing(padlock)}</span>`)}
@@ -25,7 +29,7 @@ export const lockedRecipe = (page: LockedRecipe): TemplateResult => html`
     <p class="note">${note(page)}</p>
     ${
       page.canBuy
-        ? row(undefined, "Unlock recipe instantly for only $0.99!", {
+        ? row(undefined, page.hasPaid ? PAID : PRICE, {
             class_name: "unlockButtonRow",
             side: aquaButton({ text: "Unlock", class_name: "gold small" }),
           })

@@ -1,32 +1,32 @@
 import { buyProduct } from "#actions/trade";
-import { Client } from "#core/Client";
-import { playerKey } from "#core/player/playerKey";
-import { showBox } from "#core/screen/showBox";
+import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
+import { closeThen, showBox } from "#core/screen/showBox";
 import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
-import { showCancelled } from "#core/store/purchaseResults";
-import { storeProduct } from "#core/store/storeProduct";
+import { endPayment, getPayments, type Payment } from "#core/store/payments";
+import { restorePurchase } from "#core/store/restorePurchase";
+import { isRecipeKey, recipeKey } from "#core/store/storeProduct";
 import { globals } from "#globals";
 import { readUserRecipes } from "#models/KnownRecipes";
 import type { RecipeGameTask } from "#models/RecipeGameTask";
 import type { RecipeModel } from "#models/RecipeModel";
-import type { UserModel } from "#models/UserModel";
 import { lockedRecipe } from "#templates/views/crafting/LockedRecipeView";
+import { ask } from "#ui/ask";
 import { View } from "#ui/View";
 import { plainText, sentence } from "#utils/markup";
 import { taskRow } from "#views/crafting/taskRow";
 
 interface Options {
-  user: UserModel;
   model: RecipeModel;
   tasks: readonly RecipeGameTask[];
   /** The number of tasks that unlock the recipe. */
   minimum: number;
 }
 
-/** The stage of the payment for the unlock, as the device remembers it. */
-const ORDERED = "0";
-const PAID = "1";
+/** The player's payment for a recipe, if there is one in this state. It unlocks any recipe. */
+const findKey = (state?: Payment["state"]): Payment | undefined =>
+  getPayments().find(payment => isRecipeKey(payment.id) && payment.state === state);
 
 /** A recipe that the player doesn't know: how to earn or to buy it. */
 export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
@@ -34,6 +34,7 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
 
   constructor(private readonly options: Options) {
     super("screen recipeBookView");
+    this.listenTo(Dispatcher, "payments.updated", this.redraw);
   }
 
   protected override content() {
@@ -44,63 +45,70 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
       recipe: model.attributes,
       description: result?.get("description"),
       canBuy: model.get("allow_instant_unlock"),
+      hasPaid: (findKey("unused") ?? findKey()) !== undefined,
       minimum,
       // If this client doesn't know one of the tasks, none is shown: the others would mislead.
       tasks: rows.every(row => row !== undefined) ? rows : [],
     });
   }
 
-  /**
-   * Sells the unlock, or only unlocks if it has been paid: the unlock may have failed, or the game may have
-   * been closed before it.
-   */
+  /** Sells the unlock, unless the player has paid before: the key may not have come, or no recipe taken it. */
   private onUnlockButtonClicked(): void {
-    const payment = Client.localStorage.getItem(this.getPaymentKey());
-    if (payment === null) this.buy();
-    else this.unlock(payment === ORDERED ? () => this.buy() : undefined);
+    const key = findKey("unused");
+    const paid = findKey();
+    if (key) this.unlock(() => this.buyAnother(key));
+    else if (paid) restorePurchase(paid, () => this.unlock());
+    else if (findKey("ordered"))
+      ask(
+        "Order again?",
+        "Your last order may still go through, and you would pay for both.",
+        { yes: "Order" },
+        () => this.buy(),
+      );
+    else this.buy();
   }
 
   private buy(): void {
-    const product = storeProduct("recipe_unlock");
-    if (!product) {
-      showBox("Come back later!", "Instant recipe unlocks will be coming soon.");
-      return;
-    }
-    Client.localStorage.setItem(this.getPaymentKey(), ORDERED);
-    buyProduct(product, {
-      success: () => {
-        Client.localStorage.setItem(this.getPaymentKey(), PAID);
-        this.unlock();
-      },
-      cancelled: () => {
-        Client.localStorage.removeItem(this.getPaymentKey());
-        showCancelled();
-      },
-    });
+    const product = recipeKey();
+    if (product) buyProduct(product, { success: () => this.unlock() });
+    else showBox("Come back later!", "Instant recipe unlocks will be coming soon.");
   }
 
-  /** `refused`: runs when it isn't certain that the player has paid. */
-  private unlock(refused?: () => void): void {
+  /** The server knows of no key that the device still has on its list: it was used on another phone. */
+  private buyAnother(key: Payment): void {
+    endPayment(key);
+    this.buy();
+  }
+
+  /** `buyAnother`: what the player may do if the server refuses. */
+  private unlock(buyAnother?: () => void): void {
     const { model } = this.options;
     runAction(`action/userecipeunlockkey/${model.get("type")}`, {
       message: "Loading...",
       success: () => {
-        Client.localStorage.removeItem(this.getPaymentKey());
+        const key = findKey("unused");
+        if (key) endPayment(key);
         showBox("Recipe Unlocked!", `You've unlocked the ${plainText(model.get("name"))} recipe.`, {
           onClose: () => this.trigger("recipeUnlocked"),
         });
       },
-      refused,
       proof: async () => {
         const known = await lookUp("get/userrecipes/all", readUserRecipes);
         return known?.some(({ type }) => type === model.get("type"));
       },
-      failed: ({ message }) => showBox("Unable to unlock recipe", sentence(message)),
+      failed: record =>
+        showBox("Unable to unlock recipe", sentence(record.message), {
+          extraButtons:
+            buyAnother && RESTClient.isActionFailure(record)
+              ? [
+                  {
+                    buttonText: "Buy Another",
+                    buttonClassName: "green medium fluid",
+                    buttonCallback: closeThen(buyAnother),
+                  },
+                ]
+              : [],
+        }),
     });
-  }
-
-  private getPaymentKey(): string {
-    const { user, model } = this.options;
-    return playerKey(`LockedRecipeView::hasPaid:${model.get("type")}`, user);
   }
 }
