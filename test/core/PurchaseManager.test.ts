@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
-import { Dispatcher } from "#core/Dispatcher";
+import { Dispatcher, type HuntRequest } from "#core/Dispatcher";
 import { PurchaseManager } from "#core/PurchaseManager";
 import { Session } from "#core/Session";
 import { restorePurchase } from "#core/store/restorePurchase";
@@ -130,6 +130,19 @@ test("each purchase runs its own callbacks, as long as the player waits for it",
   verify("sku.brie");
   expect(onBrie).toHaveBeenCalledTimes(1);
   expect(titles()).toEqual(["Purchase successful", "Purchase successful"]);
+});
+
+test("a payment that goes through during a hunt leaves the hunt in sight", async () => {
+  answer(PATH, {});
+  startShop().purchase({ externalSku: "sku.brie", success });
+  Dispatcher.trigger("ui.openHunt", {} as HuntRequest);
+  const onLoader = vi.fn();
+  Dispatcher.on("ui.showLoader", onLoader);
+  phone.tell("Store.validate", PAID);
+  await settled();
+  phone.tell("Store.verified", PAID);
+  expect(onLoader).not.toHaveBeenCalled();
+  expect(boxes).toMatchObject([{ title: "Purchase successful", replace: false }]);
 });
 
 test.each([

@@ -3,6 +3,7 @@ import type { OverlayRequest } from "#core/Dispatcher";
 import { View } from "#ui/View";
 import { LoaderView } from "#views/LoaderView";
 import { OverlayStack } from "#views/OverlayStack";
+import { settled } from "../screen";
 
 let stack: OverlayStack;
 const views: Record<string, View> = {};
@@ -52,6 +53,19 @@ test("what a popup has to say lies over it, and gives it back", () => {
   show("refusal", { isOnTop: true });
   stack.remove();
   expect(visible()).toBe("next");
+});
+
+test("what is to come when nothing lies over the screen waits for the last box", async () => {
+  const step = vi.fn();
+  show("loader");
+  stack.whenGone(step);
+  views.loader?.close();
+  show("result");
+  await settled();
+  expect(step).not.toHaveBeenCalled();
+  views.result?.close();
+  await settled();
+  expect(step).toHaveBeenCalledTimes(1);
 });
 
 test("an uninterruptible one stays until it closes itself", () => {
