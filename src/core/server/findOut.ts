@@ -107,29 +107,32 @@ async function lookUntilKnown(
   return isUnclear && (!isDone || proof === "none") ? undefined : isDone;
 }
 
-/**
- * Who sees already that it was done, and asks for it all the same, wants it once more: the next level, or the
- * switch back.
- */
-const lookAgain = async (action: LostAction): Promise<boolean | undefined> =>
-  typeof action.proof === "function" && action.proof() === true ? false : look(action);
+/** Looks once more, before what was given up is sent again. */
+async function lookAgain(action: LostAction): Promise<boolean | undefined> {
+  const answer = typeof action.proof === "function" ? action.proof() : undefined;
+  // Who sees already that it was done wants it once more: the next level, or the switch back.
+  if (answer === true) return false;
+  return answer instanceof Promise ? believe(answer) : look(action);
+}
 
 /** Fetches the player's record, and tells by it whether the action was done. */
-async function look(action: LostAction): Promise<boolean | undefined> {
-  const { before, proof, bag, isToRead, isAlone } = action;
-  const refresh = () => {
-    if (!RESTClient.isOutdated()) RESTClient.markOutdated();
-    return catchUp();
-  };
+async function look({ before, proof, bag, isToRead, isAlone }: LostAction) {
   await refresh();
   if (RESTClient.isOutdated() || proof === "none") return undefined;
-  if (proof) {
-    const answer = proof();
-    // What the server tells now can be younger than the player's record.
-    if (answer instanceof Promise && (await answer)) await refresh();
-    return answer;
-  }
+  if (proof) return believe(proof());
   const isDone = hasChanged(before, bag);
   const isMixed = !isAlone() || (isToRead && hasHunted(before));
   return isDone && isMixed ? undefined : isDone;
+}
+
+/** Takes over what a proof tells. If the server was asked for it, that can be younger than the player's record. */
+async function believe(answer: ReturnType<Check>): Promise<boolean | undefined> {
+  const isDone = await answer;
+  if (isDone && answer instanceof Promise) await refresh();
+  return isDone;
+}
+
+function refresh(): Promise<void> {
+  if (!RESTClient.isOutdated()) RESTClient.markOutdated();
+  return catchUp();
 }
