@@ -12,6 +12,8 @@ const TITLE = "h2, h3, p.news";
 const TREES = 0.36;
 /** A page that is this much longer than the window still shows all that matters. */
 const TOLERANCE = 1.1;
+/** Two columns of which less is filled would leave a hole: the cards stand below one another, in the middle. */
+const FULL = 0.65;
 
 /**
  * Puts the cards of a screen into two columns where there is room for them. No screen has to know of it, and
@@ -35,7 +37,7 @@ export class Columns {
     const { scroller, sizes, contents } = this;
     sizes.disconnect();
     contents.disconnect();
-    this.page.classList.remove("inColumns");
+    this.page.classList.remove("inColumns", "oneColumn");
     const enter = (element: Element) => {
       this.page = element;
       contents.observe(element, { childList: true });
@@ -107,7 +109,11 @@ export class Columns {
       if (top + scroller.scrollTop + end < TOLERANCE * scroller.clientHeight)
         return write([large, ...others], spots);
     }
-    return write(pieces, fillColumns(pieces).spots);
+    const { spots, fullness } = fillColumns(pieces);
+    if (fullness >= FULL) return write(pieces, spots);
+    // The cards' new width brings the page here again.
+    page.classList.add("oneColumn");
+    return "";
   }
 }
 

@@ -10,9 +10,11 @@ export interface Piece {
 
 export interface Spot {
   /** As css names it. */
-  column: "1" | "2" | "1 / auto / -1";
+  column: "1" | "2" | typeof ACROSS;
   top: number;
 }
+
+const ACROSS = "1 / auto / -1";
 
 type Group = readonly Piece[];
 
@@ -21,11 +23,16 @@ const GRAIN = 0.01;
 
 const measure = (group: Group): number => group.reduce((sum, { height }) => sum + height, 0);
 
-/**
- * Finds a spot in two columns for each piece of a page, so that both end nearest to each other. `end`: where
- * the longer one does.
- */
-export function fillColumns(pieces: Group): { spots: Map<Piece, Spot>; end: number } {
+interface Filled {
+  spots: Map<Piece, Spot>;
+  /** Where the longer column ends. */
+  end: number;
+  /** The part of both columns that has something in it. */
+  fullness: number;
+}
+
+/** Finds a spot in two columns for each piece of a page, so that both end nearest to each other. */
+export function fillColumns(pieces: Group): Filled {
   const spots = new Map<Piece, Spot>();
   let end = 0;
   const stack = (column: Spot["column"], groups: readonly Group[]) =>
@@ -38,21 +45,20 @@ export function fillColumns(pieces: Group): { spots: Map<Piece, Spot>; end: numb
   const placeWaiting = () => {
     const [left, right] = divide(waiting);
     end =
-      waiting.length === 1
-        ? stack("1 / auto / -1", waiting)
-        : Math.max(stack("1", left), stack("2", right));
+      waiting.length === 1 ? stack(ACROSS, waiting) : Math.max(stack("1", left), stack("2", right));
     waiting = [];
   };
   for (const piece of pieces) {
     const last = waiting.at(-1);
     if (piece.isAcross) {
       placeWaiting();
-      end = stack("1 / auto / -1", [[piece]]);
+      end = stack(ACROSS, [[piece]]);
     } else if (last?.at(-1)?.isTitle) last.push(piece);
     else waiting.push([piece]);
   }
   placeWaiting();
-  return { spots, end };
+  const filled = [...spots].map(([{ height }, { column }]) => (column === ACROSS ? 2 : 1) * height);
+  return { spots, end, fullness: filled.reduce((sum, part) => sum + part, 0) / 2 / end };
 }
 
 /** Divides groups into two columns that end nearest to each other. The first group stands at the left. */

@@ -68,13 +68,13 @@ export function winterHunt(data: WinterHunt): TemplateResult {
   const { area, stats, golems, parts, item } = data;
   const [land, ...things] = scene(data);
   return html`
-    <nav class="ways">
+    <nav class="ways acrossColumns">
       ${
         stats.is_new_years
           ? aquaButton({ text: "New Year", class_name: "newYearsButton small fluid gold" })
           : nothing
       }
-      ${aquaButton({ text: "Explore the Taiga", class_name: "travelButton small fluid blue acrossColumns" })}
+      ${aquaButton({ text: "Explore the Taiga", class_name: "travelButton small fluid blue" })}
     </nav>
     ${sceneFrame([land, stats.is_fuel_enabled ? festiveLight : nothing, ...things, helpLink])}
     ${warnings(stats)}
