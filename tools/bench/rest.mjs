@@ -25,7 +25,7 @@ export async function* measureRest({ open }) {
   let restless = 0;
   for (const address of [...SCREENS.map(screen => `#/${screen}`), ...places]) {
     await page.goto(new URL(address, page.url()).href);
-    await page.locator(".screen").first().waitFor({ state: "attached" });
+    await page.locator("#scroller > *").waitFor({ state: "attached" });
     await page.waitForTimeout(PAUSE);
     const before = await count();
     await page.waitForTimeout(1000);
