@@ -5,8 +5,9 @@ import {
   LaunchView,
 } from "#views/environment_stat/MessageFloatingIslandsTravelConfirmView";
 
-/** Milliseconds that the take-off lasts. */
+/** Milliseconds that the take-off lasts, and its still picture where little motion is wanted. */
 const TAKE_OFF = 2500;
+const STILL = 800;
 
 /**
  * Asks whether to fly to the Sky Palace, and shows the airship take off. A player who closes the popup
@@ -36,7 +37,8 @@ export class MessageFloatingIslandsSkyPalaceTravelConfirmView extends LaunchView
     if (this.isTakingOff) return;
     this.isTakingOff = true;
     this.render();
-    this.later(TAKE_OFF, () => this.arrive());
+    const isStill = matchMedia("(prefers-reduced-motion: reduce)").matches;
+    this.later(isStill ? STILL : TAKE_OFF, () => this.arrive());
   }
 
   protected override onClose(): void {
