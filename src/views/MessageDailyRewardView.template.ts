@@ -19,13 +19,8 @@ const HELP = html`<p class="caption">Come back and play every day to collect bet
 export function dailyReward(chest: Chest): TemplateResult {
   switch (chest.state) {
     case "closed":
-      return html`
-        ${popupTitle("You've got a daily reward chest to open!")}
-        ${chestButton("clickable", chest.number)}
-        <p class="tapToOpen">(tap to open)</p>
-        ${HELP}`;
     case "opening":
-      return html`${popupTitle("Opening...")}${chestButton("pulse", chest.number)}`;
+      return waiting(chest.state === "opening", chest.number);
     case "opened":
       return opened(
         html`You open your daily<br> reward chest and find:`,
@@ -36,13 +31,16 @@ export function dailyReward(chest: Chest): TemplateResult {
   }
 }
 
-const chestButton = (state: string, number: number): TemplateResult => html`
-  <button type="button" class="chestImageContainer ${state}" aria-label="Open the chest">
+/** The words below the chest keep their room while it opens: the box never shrinks. */
+const waiting = (isOpening: boolean, number: number): TemplateResult => html`
+  ${popupTitle(isOpening ? "Opening..." : "You've got a daily reward chest to open!")}
+  <button type="button" class="chestImageContainer ${isOpening ? "pulse" : "clickable"}" aria-label="Open the chest">
     <span>${drawing(dailyChest(number))}</span>
-  </button>`;
+  </button>
+  <div class="words" aria-hidden=${isOpening}><p class="tapToOpen">(tap to open)</p> ${HELP}</div>`;
 
 const opened = (title: Content, content: Content): TemplateResult => html`
-  <div class="openChest">${drawing(openChest)}</div>
   ${popupTitle(title)}
-  ${content} ${aquaButton({ text: "Ok", class_name: "gold medium okButton" })}
+  <div class="openChest">${drawing(openChest)}</div>
+  <div class="found"><div>${content} ${aquaButton({ text: "Ok", class_name: "gold medium okButton" })}</div></div>
   <button type="button" class="closeButton" aria-label="Close"></button>`;

@@ -37,7 +37,7 @@ test("two taps open one chest, and credits lead to the King's Cart", async () =>
   });
   const { tap, read } = open();
   tap();
-  expect(read()).toBe("Opening...");
+  expect(read()).toContain("Opening...");
   tap();
   await vi.waitFor(() => expect(read()).toContain("Prize Credit (1)"));
   expect(requests).toHaveLength(1);
