@@ -100,7 +100,14 @@ async function visit<Reply>(
   const next: Visit = { payload, opened: opened ? [opened] : [] };
   headFor(next);
   const isWanted = () => latest === next;
-  if (payload) Dispatcher.trigger("ui.appContent", GameView);
+  // What the player sees stays until the new screen is drawn. Before the first one there is only the frame.
+  const isFirst = shown.view?.isClosed ?? true;
+  const drawFrame = () => {
+    if (!payload) return;
+    Dispatcher.trigger("ui.appContent", GameView);
+    Dispatcher.trigger("navigate", next.payload ?? payload);
+  };
+  if (isFirst) drawFrame();
   // Noted before the new screen is made: an error page that closes the old one after this is to stay.
   shown.isGone = shown.view?.isClosed;
   // Closes the popup whose link was followed, if it hasn't closed with its page. The box behind it stays, and
@@ -118,7 +125,7 @@ async function visit<Reply>(
     if (shown.view) await nextFrame();
     if (!isWanted()) return undefined;
     Dispatcher.trigger("ui.leaveScreen");
-    if (payload) Dispatcher.trigger("navigate", payload);
+    if (payload) Dispatcher.trigger("ui.headFor", payload);
     if (address) Dispatcher.trigger("route.navigate", address);
     const reply = await asked;
     // After a failed request the player has been told already.
@@ -130,6 +137,7 @@ async function visit<Reply>(
   if (made && isWanted()) {
     Object.assign(next, { view: made, address: location.hash });
     shown = next;
+    if (!isFirst) drawFrame();
     show(made);
     endLoader();
     for (const run of next.opened) run();

@@ -20,6 +20,8 @@ import "./AppView.css";
 /** A full-page view in which the player can go on after a failure, so that a box is enough to tell of it. */
 export interface PlayableView extends View {
   readonly isPlayable: boolean;
+  /** Milliseconds for which the page is still seen above the next one, while it makes way: class "leaving". */
+  readonly farewell?: number;
 }
 
 /** Milliseconds. */
@@ -151,7 +153,7 @@ export class AppView extends View {
       // goes.
       this.overlays.remove();
       Dispatcher.trigger("ui.leaveScreen");
-      this.contentView?.close();
+      this.leave(this.contentView as PlayableView | undefined);
     }
     // The first screen needs no focus, and it would cost the start a layout.
     const isFirst = !this.contentView;
@@ -161,6 +163,16 @@ export class AppView extends View {
     this.element.classList.remove("loading");
     this.later(0, () => view.enterPage());
     if (!isFirst) this.keepFocus();
+  }
+
+  private leave(page: PlayableView | undefined): void {
+    if (!page?.farewell) {
+      page?.close();
+      return;
+    }
+    page.element.inert = true;
+    page.element.classList.add("leaving");
+    this.later(page.farewell, () => page.close());
   }
 
   private onFauxLinkClicked(link: HTMLElement, event: Event): void {

@@ -17,9 +17,6 @@ import { NavigationBarView } from "#views/NavigationBarView";
 import type { PullToRefresh } from "#views/PullToRefresh";
 import { GenericImageToasterView } from "#views/toasters/GenericImageToasterView";
 
-/** Milliseconds in which the header comes or goes. */
-const HEADER_MOVE = 300;
-
 /** The frame of every game screen: header, title, the current screen in its scroller, navigation bar. */
 export class GameView extends View implements PlayableView {
   private readonly header = this.addChild(new HeaderView());
@@ -96,12 +93,7 @@ export class GameView extends View implements PlayableView {
     const displaced = this.contentView;
     this.contentView = this.addChild(view);
     this.scroller.className = ["scroller", ...scrollerClassNames].join(" ");
-    const isExpanded = options.showHeader === false;
-    const isHeaderMoving = isExpanded !== this.element.classList.contains("expanded");
-    this.element.classList.toggle("expanded", isExpanded);
-    view.element.classList.toggle("fadingIn", isHeaderMoving);
-    this.element.classList.toggle("headerMoves", isHeaderMoving);
-    if (isHeaderMoving) this.later(HEADER_MOVE, () => this.element.classList.remove("headerMoves"));
+    this.element.classList.toggle("expanded", options.showHeader === false);
     this.pullToRefresh?.slideBack();
     // The scroller goes to the top before the new screen is in the page: after that, the screen would have to
     // be laid out twice.

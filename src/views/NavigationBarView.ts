@@ -58,11 +58,13 @@ export class NavigationBarView extends View {
   constructor() {
     super("navigationBarView");
     this.listenTo(Dispatcher, "ui.config", config => this.onUIConfig(config));
-    this.listenTo(Dispatcher, "navigate", ({ navButton }) => {
-      this.selected = navButton;
-      this.showTray(false);
-      this.render();
-    });
+    // The tap is answered by its button, before the screen comes.
+    for (const event of ["ui.headFor", "navigate"] as const)
+      this.listenTo(Dispatcher, event, ({ navButton }) => {
+        this.selected = navButton;
+        this.showTray(false);
+        this.render();
+      });
     this.listenTo(Dispatcher, "intro.completed", () => {
       this.locked.clear();
       this.selected = undefined;

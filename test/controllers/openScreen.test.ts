@@ -41,6 +41,20 @@ test("when a screen doesn't come, the one that is there keeps its title and the 
   expect(title).toBe("Camp");
 });
 
+test("what the player sees stays, with its title, until the next screen is there", async () => {
+  await openWholePage({ view: async () => new View() });
+  const draw = vi.fn();
+  Dispatcher.on("ui.appContent", draw);
+  let send = (_reply: object) => {};
+  answer("get/journal", () => new Promise(resolve => (send = resolve)));
+  const isOver = openJournal();
+  await vi.waitFor(() => expect(send.length).toBe(1));
+  expect([draw.mock.calls.length, title]).toEqual([0, "Camp"]);
+  send({});
+  await isOver;
+  expect([draw.mock.calls.length, title]).toEqual([1, "Journal"]);
+});
+
 test("a screen keeps the title that it has given itself", async () => {
   answer("get/journal", "", { status: 500 });
   nameScreen({ title: "Launch Pad" });

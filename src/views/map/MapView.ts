@@ -32,6 +32,7 @@ const ROWS = 3;
 /** The map of the kingdom, with a pointer for every location. */
 export class MapView extends View implements PlayableView {
   readonly isPlayable = true;
+  readonly farewell = 400;
   protected override taps = {
     ".mapLocationPointerView:not(.unknown)": ({ dataset }: HTMLElement) =>
       this.showLocationDetailedView(dataset.environment_id),

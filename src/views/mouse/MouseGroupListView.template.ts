@@ -18,7 +18,7 @@ interface Row {
 export const mouseGroupRow = (row: Row): TemplateResult => html`
   <a class="clickableArea card ${row.isCompleted ? "completed" : ""} ${row.isIncremented ? "increment" : ""}"
     href=${row.href}>
-    ${picture(row.banner, row.name, "moss")}
+    ${picture(row.banner, row.name)}
     <span class="text">${markup(row.name)}</span>
     <span class="counter">
       ${row.isCompleted ? drawing(check) : html`<b class="shown">${row.shown}</b> / `}${row.total}
