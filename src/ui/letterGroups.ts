@@ -3,9 +3,6 @@ import { guard } from "lit-html/directives/guard.js";
 import type { Content } from "#utils/markup";
 import "./letterGroups.css";
 
-/** The most rows of a short list. */
-const FEW = 12;
-
 /** Which groups stand beside one another on a wide page: two neighbours that have a single row each. */
 function pair(areSingle: readonly boolean[]): boolean[] {
   let isRight = false;
@@ -43,5 +40,5 @@ export function letterGroups<Row extends { group: string }>(
         </section>`,
     );
   };
-  return html`<div class="genericSearchList ${rows.length > FEW ? "" : "short"}">${[...starts].map(draw)}</div>`;
+  return html`<div class="genericSearchList">${[...starts].map(draw)}</div>`;
 }

@@ -33,7 +33,7 @@ const tabs = [
 ];
 
 export const brewPage = ({ cauldrons, slot, tab, offers }: Page): TemplateResult => html`
-  <div class="halves">${cauldrons.map(cauldron => half(cauldron, cauldron.slot === slot))}</div>
+  <div class="halves acrossColumns">${cauldrons.map(cauldron => half(cauldron, cauldron.slot === slot))}</div>
   ${tabRow(tabs, tab)}
   ${offers.map(offer =>
     offer.category === "cheese"

@@ -13,7 +13,7 @@ type Invite = HunterDescription & { answer?: FriendAnswer | undefined };
 const GIVEN: Record<FriendAnswer, string> = { accept: "Accepted", ignore: "Ignored" };
 
 export const friendInvites = (invites: readonly Invite[]): TemplateResult => html`
-  <div class="hunterSheet inOneColumn">${invites.map(({ answer, ...hunter }) => {
+  <div class="hunterSheet">${invites.map(({ answer, ...hunter }) => {
     const data = { id: hunter.sn_user_id };
     return describedHunter(hunter, {
       class_name: answer ? "answered" : "",
