@@ -9,8 +9,8 @@ export interface Piece {
 }
 
 export interface Spot {
-  /** As css names it. */
-  column: "1" | "2" | typeof ACROSS;
+  /** As css names it. The right one is the last, so that it makes no second one on a page that grows narrow. */
+  column: "1" | "-2" | typeof ACROSS;
   top: number;
 }
 
@@ -45,7 +45,9 @@ export function fillColumns(pieces: Group): Filled {
   const placeWaiting = () => {
     const [left, right] = divide(waiting);
     end =
-      waiting.length === 1 ? stack(ACROSS, waiting) : Math.max(stack("1", left), stack("2", right));
+      waiting.length === 1
+        ? stack(ACROSS, waiting)
+        : Math.max(stack("1", left), stack("-2", right));
     waiting = [];
   };
   for (const piece of pieces) {
@@ -61,7 +63,7 @@ export function fillColumns(pieces: Group): Filled {
   return { spots, end, fullness: filled.reduce((sum, part) => sum + part, 0) / 2 / end };
 }
 
-/** Divides groups into two columns that end nearest to each other. The first group stands at the left. */
+/** Divides groups into two columns that end nearest to each other. The first group that one sees stands at the left. */
 function divide(groups: readonly Group[]): [left: Group[], right: Group[]] {
   const half = measure(groups.flat()) / 2;
   /** A column for each end that can be reached. */
@@ -74,7 +76,7 @@ function divide(groups: readonly Group[]): [left: Group[], right: Group[]] {
     }
   const miss = ({ end }: { end: number }) => Math.abs(end - half);
   const { chosen } = [...columns.values()].reduce((a, b) => (miss(b) < miss(a) ? b : a));
-  const [first] = groups;
+  const first = groups.find(measure);
   const isLeft = (group: Group) => chosen.has(group) === (first !== undefined && chosen.has(first));
   return [groups.filter(isLeft), groups.filter(group => !isLeft(group))];
 }
