@@ -11,7 +11,7 @@ const TITLE = "h2, h3, p.news";
 /** The height of the trees below a page, with the page's own foot, as a part of its width. */
 const TREES = 0.36;
 /** A page that is this much longer than the window still shows all that matters. */
-const TOLERANCE = 1.1;
+const TOLERANCE = 1.2;
 /** Two columns of which less is filled would leave a hole: the cards stand below one another, in the middle. */
 const FULL = 0.65;
 
