@@ -1,10 +1,14 @@
 import {
+  bank,
   box,
   fade,
   flat,
   glints,
   ground,
+  hang,
   line,
+  move,
+  piece,
   ridge,
   scene,
   silhouette,
@@ -91,6 +95,16 @@ const PLANTS: Record<LandName, readonly [Plant, Plant]> = {
   ],
 };
 
+/** Above the clouds a plant stands on an island of its own. */
+const isle: typeof stand = (icon, material, x, foot, size) =>
+  move(
+    piece("M-58 2h116q-6 14-24 19l-12 18-12 3-16 17-13-18-17-4-9-16q-11-4-13-19z", "fur") +
+      piece("M-62 1q28-12 60-12t64 12q-6 10-18 8t-18 4-20-2-20 4-22-4-16 2-10-12z", "leaf"),
+    x,
+    foot,
+    size / 100,
+  ) + hang(icon, material, x, foot, size);
+
 const RIDGES = { rock: "peaks", snow: "peaks" } as const;
 
 interface Weather {
@@ -136,6 +150,8 @@ const SPOTS: Record<
  */
 function verge(land: LandName, soil: readonly string[]): string {
   const [light = "", dark = light] = soil;
+  if (land === "clouds")
+    return bank(4, 207, 12, light, light) + fade(box(0, 219, 350, 60), [light, dark]);
   const crest = "M-10 205C50 205 70 200 125 200S225 206 270 205S330 201 360 201";
   return [
     fade(`${crest}V252H-10z`, [mix(light, "#ffffff", 0.12), mix(light, dark, 0.7)]),
@@ -161,41 +177,60 @@ export function beside(
   place: keyof typeof SPOTS = "beside",
 ): string {
   const { far } = LANDS[land];
+  const isSky = land === "clouds";
   const [behind, before] = SPOTS[place].map(spots =>
-    spots.map(([plant, x, foot, size]) => stand(...PLANTS[land][plant], x, foot, size)).join(""),
+    spots
+      .map(([plant, x, foot, size]) =>
+        (isSky ? isle : stand)(...PLANTS[land][plant], x, foot, size),
+      )
+      .join(""),
   );
   const low = weather.sky.at(-1) ?? far;
+  const distant = mix(far, low, 0.3);
   const kind = RIDGES[land as keyof typeof RIDGES] ?? "hills";
   const isWater = land === "sea" || land === "deep";
+  const soil = isSky ? [LANDS[land].near, LANDS[land].ground] : weather.soil;
+  const plain = (points: Parameters<typeof ground>[0], crest?: string) => {
+    const [light = "", dark = ""] = soil;
+    const [[, top] = [0, 0]] = points;
+    return isSky ? bank(seed + top, top, 16, light, dark) : ground(points, soil, crest);
+  };
   return scene(
     sky(...weather.sky),
     // In the wide frame great clouds would hide the sky.
     heavens(weather.sky, land, seed, place === "below" ? 0.36 : 1),
-    ridge(kind, seed % 9, 88, 40, mix(far, low, 0.3)),
+    // There, a page can end just above the hills, and gaps between them would be pale triangles.
+    place === "below"
+      ? ground(
+          [
+            [-10, 106],
+            [90, 99],
+            [210, 106],
+            [360, 98],
+          ],
+          [distant, distant],
+        )
+      : ridge(kind, seed % 9, 88, 40, distant),
     isWater
       ? fade(box(0, 122, 350, 98), ["#7fcbd8", "#2f8db5", "#1d6a98"]) + glints(4, 0, 128, 350, 70)
-      : ground(
-          [
-            [-10, 150],
-            [130, 138],
-            [240, 146],
-            [360, 138],
-          ],
-          weather.soil,
-        ),
+      : plain([
+          [-10, 150],
+          [130, 138],
+          [240, 146],
+          [360, 138],
+        ]),
     isWater ? "" : (behind ?? ""),
-    ground(
+    plain(
       [
         [-10, 186],
         [120, 178],
         [230, 186],
         [360, 178],
       ],
-      weather.soil,
-      mix(weather.soil[0] ?? far, "#ffffff", 0.4),
+      mix(soil[0] ?? far, "#ffffff", 0.4),
     ),
     before ?? "",
-    place === "below" ? verge(land, weather.soil) : "",
+    place === "below" ? verge(land, soil) : "",
     weather.dusk
       ? flat(
           box(0, TOP, 350, FOOT - TOP),

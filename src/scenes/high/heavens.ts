@@ -92,18 +92,10 @@ const birds = (x: number, y: number, colour: string): string =>
 
 const isNight = (high: string): boolean => brightness(high) < 0.36;
 
-/**
- * Who is on the way through the sky of these colours, over the part of a place that one has to see. On a low page
- * there is only the horn, which hides the whole of it.
- */
-export function flyers(
-  [high = ""]: readonly string[],
-  land: LandName,
-  seed: number,
-  [middle, width]: readonly [middle: number, width: number],
-): string {
+/** Who is on the way through the sky of these colours. */
+export function flyers([high = ""]: readonly string[], land: LandName, seed: number): string {
   if (isNight(high)) return "";
-  const [x, y] = [middle - 20 + dice(seed)() * 40, 236 - width * 1.2];
+  const [x, y] = [155 + dice(seed)() * 40, -60];
   const flyer = FLYERS[land];
   return flyer ? hang(...flyer, x, y, 48) : birds(x, y, mix(high, "#10203a", 0.7));
 }

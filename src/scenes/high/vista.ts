@@ -81,16 +81,13 @@ export function vista(place: string, scene: Scene, state?: Look): Vista {
     middle,
     width,
     above: crown || landmark ? HIGH : 0,
-    picture: paint(
-      raised(
-        content,
-        heavens(air, land, seed),
-        landmark || dusk ? landmark : flyers(air, land, seed, [middle, width]),
-      ),
-      crown,
+    picture: paint(raised(content, heavens(air, land, seed), landmark), crown, foreground),
+    // Over the place itself the horn would hide who flies there.
+    wayside: paint(
+      beside(land, weather, seed + 1),
+      dusk ? "" : flyers(air, land, seed),
       foreground,
     ),
-    wayside: paint(beside(land, weather, seed + 1), foreground),
     below: paint(beside(land, weather, seed, "below")),
   };
 }
