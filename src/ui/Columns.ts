@@ -21,7 +21,7 @@ const FULL = 0.65;
  */
 export class Columns {
   /** The rules that place the cards. What stands in the cards' own attributes belongs to their templates. */
-  readonly element = document.createElement("style");
+  private readonly style = document.createElement("style");
   /** Tells of new heights before the player sees them. */
   private readonly sizes = new ResizeObserver(() => this.arrange());
   private readonly contents = new MutationObserver(() => this.follow());
@@ -29,7 +29,14 @@ export class Columns {
 
   constructor(private readonly scroller: HTMLElement) {
     this.page = scroller;
+    document.head.append(this.style);
     this.follow();
+  }
+
+  close(): void {
+    this.sizes.disconnect();
+    this.contents.disconnect();
+    this.style.remove();
   }
 
   /** Finds the page that the player sees now: the screen, or what its open tab shows. */
@@ -51,10 +58,10 @@ export class Columns {
   }
 
   private arrange(): void {
-    const { page, element } = this;
+    const { page, style } = this;
     const rules = this.describe();
     page.classList.toggle("inColumns", rules !== "");
-    if (rules !== element.textContent) element.textContent = rules;
+    if (rules !== style.textContent) style.textContent = rules;
     this.showLand();
   }
 

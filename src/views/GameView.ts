@@ -6,7 +6,7 @@ import {
 } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { gameFrame } from "#templates/views/GameView";
-import { Columns } from "#ui/Columns";
+import type { Columns } from "#ui/Columns";
 import { focusTitle } from "#ui/focusTitle";
 import { View } from "#ui/View";
 import { loadQuietly } from "#utils/quietMoment";
@@ -23,9 +23,9 @@ export class GameView extends View implements PlayableView {
   private readonly contentNavigation = this.addChild(new ContentNavigationView());
   private readonly navigationBar = this.addChild(new NavigationBarView());
   private readonly scroller = document.createElement("div");
-  private readonly columns = new Columns(this.scroller);
   private readonly tray = document.createElement("div");
   private readonly gears = document.createElement("div");
+  private columns: Columns | undefined;
   private pullToRefresh: PullToRefresh | undefined;
   private contentView: View | undefined;
   private toaster: View | undefined;
@@ -60,6 +60,19 @@ export class GameView extends View implements PlayableView {
       this.scroller.scrollTop += distance + offsetY;
     });
     this.listenTo(Dispatcher, "purchaseGoldenShield", () => this.showGoldenShield());
+    this.fillColumns();
+  }
+
+  /** The first screen of a phone can do without: it has a single column. */
+  private async fillColumns(): Promise<void> {
+    const load = () => import("#ui/Columns");
+    const isWide = matchMedia("(min-width: 560px)").matches;
+    const loaded = await (isWide ? load().catch(() => undefined) : loadQuietly(load));
+    if (loaded && !this.isClosed) this.columns = new loaded.Columns(this.scroller);
+  }
+
+  protected override onClose(): void {
+    this.columns?.close();
   }
 
   /** Whether there is a screen in the frame, on which the player can go on. */
@@ -80,7 +93,6 @@ export class GameView extends View implements PlayableView {
       title: this.contentNavigation.render().element,
       gears: this.gears,
       scroller: this.scroller,
-      columns: this.columns.element,
       navigationBar: this.navigationBar.render().element,
       tray: this.tray,
     });
