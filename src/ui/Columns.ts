@@ -1,9 +1,11 @@
 import { fillColumns, type Piece, type Spot } from "#ui/fillColumns";
 
 /** The picture of a place. It is drawn for a phone's page, and grows or shrinks with its column. */
-const PICTURE = ".scene, div:has(> .scene):not(.card), .scales";
+export const PICTURE = ".scene, div:has(> .scene):not(.card), .scales";
 /** The width of a phone's cards, in `rem`. */
-const PHONE = 30.2;
+export const PHONE = 30.2;
+/** No card is narrower, in `rem`. */
+const NARROWEST = 25;
 /** What is as wide as the page. */
 const ACROSS = ".tabRow, .pageHead, .acrossColumns";
 /** The words above a group of cards, or above a single one. */
@@ -17,7 +19,7 @@ const FULL = 0.65;
 
 /**
  * Puts the cards of a screen into two columns where there is room for them. No screen has to know of it, and
- * no card how wide the page is. A page with more columns than two fills them itself.
+ * no card how wide the page is. A page with more or narrower columns fills them itself.
  */
 export class Columns {
   /** The rules that place the cards. What stands in the cards' own attributes belongs to their templates. */
@@ -81,8 +83,8 @@ export class Columns {
     const { page, scroller } = this;
     const { gridTemplateColumns, rowGap } = getComputedStyle(page);
     const [width = 0, second, third] = gridTemplateColumns.split(" ").map(Number.parseFloat);
-    if (third) return "";
     const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize);
+    if (third || width < NARROWEST * rem) return "";
     const scale = Math.round((width / rem / PHONE) * 100) / 100;
     if (!second && scale === 1) return "";
 
@@ -117,10 +119,10 @@ export class Columns {
         return write([large, ...others], spots);
     }
     const { spots, fullness } = fillColumns(pieces);
-    if (fullness >= FULL) return write(pieces, spots);
-    // The cards' new width brings the page here again.
+    const isAlone = pieces.filter(({ height }) => height > 0).length === 1;
+    if ((fullness >= FULL && !isAlone) || page.matches(".oneColumn")) return write(pieces, spots);
     page.classList.add("oneColumn");
-    return "";
+    return this.describe();
   }
 }
 
