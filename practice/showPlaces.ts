@@ -1,6 +1,7 @@
 import "../src/ui/theme.css";
 import { html, render } from "lit-html";
 import { globals } from "#globals";
+import { PHONE, PICTURE } from "#ui/Columns";
 import type { Content } from "#utils/markup";
 import { LANDS } from "#vars/lands";
 import { landOf } from "#vars/places";
@@ -47,11 +48,13 @@ render(
   html`
     <style>
       html, body { height: auto; overflow: auto; }
-      main { display: grid; grid-template-columns: repeat(auto-fill, 32rem); }
+      main { display: grid; grid-template-columns: repeat(auto-fill, calc(1rem * var(--width) + 1.8rem)); }
       main > section { padding: 0.8rem; }
       main > section > h2 { color: #f3e3c0; font-size: 1.4rem; }
+      .place { display: grid; grid-template-columns: 100%; gap: 0.9rem; }
+      .place > :is(${PICTURE}) { zoom: calc(var(--width) / ${PHONE}); }
     </style>
-    <main>${columns}</main>
+    <main style=${`--width: ${asked.get("width") ?? PHONE}`}>${columns}</main>
   `,
   document.body,
 );

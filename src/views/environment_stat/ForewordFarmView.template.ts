@@ -43,7 +43,7 @@ const BUILDINGS: Record<string, Standing> = {
 };
 
 export const farm = (data: Farm): TemplateResult => html`
-  <section class="farm">
+  <div class="farm">
     ${forestScene(
       drawing(place({ ...data.look, free: true })),
       diorama(
@@ -63,7 +63,7 @@ export const farm = (data: Farm): TemplateResult => html`
       )}
       ${pestMeter(data.look.pests)}
     </div>
-  </section>`;
+  </div>`;
 
 /** The stage of the pests, out of six. */
 const pestMeter = (pests: string): Content =>

@@ -131,7 +131,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
     if (this.isBrewing) return;
     this.tip = this.tip === recipe ? undefined : recipe;
     super.render();
-    // On a small phone the tip may begin above the visible part.
+    // On a small phone the tip may end below the visible part.
     this.element
       .querySelector(".brewTip")
       ?.scrollIntoView({ block: "nearest", behavior: "smooth" });
