@@ -3,6 +3,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import type { UserRecord } from "#models/UserRecord";
 import { TasksView } from "#views/tasks/TasksView";
 import { settled, textOf } from "../../screen";
+import { answer } from "../../server";
 import { givePracticeCatalogue, playerAt } from "../area_progress/playerAt";
 
 function open(page?: string, record: object = {}) {
@@ -39,6 +40,8 @@ test("a place's title disappears with it", async () => {
 });
 
 test("a journey opens the new place, whatever tab was open, and ends the old one", async () => {
+  // The map's tab asks whether somebody has taken the player onto one.
+  answer("get/user/me", {});
   const { model, view } = open("treasure");
   await settled();
   const meadow = { environment_id: 1, location_stats: {} };
