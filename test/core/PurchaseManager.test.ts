@@ -204,8 +204,9 @@ test("payments that the last run left open wait for the player and the first scr
 });
 
 test("what one player has paid for is not handed to the next one", async () => {
+  Session.setUser(new UserModel({ sn_user_id: "wx_a", user_id: 1 }));
   startShop().purchase({ externalSku: "sku.brie" });
-  Session.setUser(new UserModel({ sn_user_id: "b" }));
+  Session.setUser(new UserModel({ sn_user_id: "b", user_id: 2 }));
   phone.tell("Store.approved", PAID);
   phone.tell("Store.validate", PAID);
   await settled();
@@ -213,7 +214,8 @@ test("what one player has paid for is not handed to the next one", async () => {
   expect(isFinished()).toBe(true);
   expect(kept()).toEqual([]);
   expect(titles()).toEqual([]);
-  Session.setUser(new UserModel({ sn_user_id: "a" }));
+  // The buyer has connected with Facebook meanwhile.
+  Session.setUser(new UserModel({ sn_user_id: "a", user_id: 1 }));
   expect(kept()).toMatchObject([PAID]);
 });
 

@@ -11,7 +11,10 @@ import { getStringMonth, now } from "#utils/DateUtil";
  * was paid for, whatever happens meanwhile: the game closes, the server is down, another player logs in.
  */
 export interface Payment extends StoreProduct {
-  /** Only they get the goods. Entries of older versions don't tell: whoever finds them may ask for the goods. */
+  /**
+   * Their `user_id`: only they get the goods. Entries of older versions don't tell, so whoever finds them may
+   * ask for the goods.
+   */
   buyer?: string;
   /**
    * "ordered": the store is taking the payment, or decides later. "unused": the player has got a key, and
@@ -55,7 +58,11 @@ function write(transactions: Payment[]): boolean {
   return Client.localStorage.isKept(KEY);
 }
 
-const getPlayerId = (): string | undefined => Session.getUser()?.get("sn_user_id");
+/** The game's own number of the player: their `sn_user_id` may change when they connect with Facebook. */
+function getPlayerId(): string | undefined {
+  const user = Session.getUser();
+  return user ? String(user.get("user_id")) : undefined;
+}
 
 export const isMine = ({ buyer }: Payment): boolean => !buyer || buyer === getPlayerId();
 
