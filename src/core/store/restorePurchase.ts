@@ -21,11 +21,10 @@ export async function restorePurchase(payment: Payment, success = showRestored):
     success();
     return;
   }
-  const isOver = verdict && !verdict.isKept;
-  if (isOver) endPayment(payment);
+  if (verdict && !verdict.isKept) endPayment(payment);
   showResult(
     "Could not reward items",
-    isOver
+    verdict?.isCompleted
       ? "This purchase was already completed. Please check your inventory for your items."
       : (verdict?.message() ??
           "The game couldn't be reached. Your purchase stays in Pending Purchases, so you can try again."),
