@@ -237,6 +237,17 @@ describe("a locked recipe", () => {
       await settled();
     });
 
+    test("and refused because an earlier try has unlocked it is not sold again", async () => {
+      purchase.mockImplementation(payAtOnce);
+      answer(PATH, { error: { code: 400 } }, { status: 400 });
+      tap(".unlockButtonRow");
+      await settled();
+      answer("get/userrecipes/all", [{ type: "bread_recipe", parts: { flour: 1 } }]);
+      tap(".unlockButtonRow");
+      await settled();
+      expect(boxes.at(-1)?.title).toBe("Recipe Unlocked!");
+    });
+
     test("and decided later is ordered again only if the player says so", async () => {
       purchase.mockImplementation(({ externalSku = "" }) => noteOrder(externalSku));
       tap(".unlockButtonRow");

@@ -1,7 +1,7 @@
 import { buyProduct } from "#actions/trade";
 import { Dispatcher } from "#core/Dispatcher";
-import { RESTClient } from "#core/RESTClient";
 import { closeThen, showBox } from "#core/screen/showBox";
+import { showLoader } from "#core/screen/showLoader";
 import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
 import { endPayment, getPayments, type Payment } from "#core/store/payments";
@@ -83,32 +83,43 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
   /** `buyAnother`: what the player may do if the server refuses. */
   private unlock(buyAnother?: () => void): void {
     const { model } = this.options;
+    const unlocked = () =>
+      showBox("Recipe Unlocked!", `You've unlocked the ${plainText(model.get("name"))} recipe.`, {
+        onClose: () => this.trigger("recipeUnlocked"),
+      });
+    const isKnown = async () => {
+      const known = await lookUp("get/userrecipes/all", readUserRecipes);
+      return known?.some(({ type }) => type === model.get("type"));
+    };
     runAction(`action/userecipeunlockkey/${model.get("type")}`, {
       message: "Loading...",
       success: () => {
         const key = findKey("unused");
         if (key) endPayment(key);
-        showBox("Recipe Unlocked!", `You've unlocked the ${plainText(model.get("name"))} recipe.`, {
-          onClose: () => this.trigger("recipeUnlocked"),
-        });
+        unlocked();
       },
-      proof: async () => {
-        const known = await lookUp("get/userrecipes/all", readUserRecipes);
-        return known?.some(({ type }) => type === model.get("type"));
+      proof: isKnown,
+      refused: async reason => {
+        const endLoader = showLoader("Loading...");
+        const isDone = await isKnown();
+        endLoader();
+        // An earlier try has unlocked it, though its answer was lost: nobody pays for that again.
+        if (isDone) unlocked();
+        else
+          showBox("Unable to unlock recipe", sentence(reason), {
+            extraButtons:
+              buyAnother && isDone === false
+                ? [
+                    {
+                      buttonText: "Buy Another",
+                      buttonClassName: "green medium fluid",
+                      buttonCallback: closeThen(buyAnother),
+                    },
+                  ]
+                : [],
+          });
       },
-      failed: record =>
-        showBox("Unable to unlock recipe", sentence(record.message), {
-          extraButtons:
-            buyAnother && RESTClient.isActionFailure(record)
-              ? [
-                  {
-                    buttonText: "Buy Another",
-                    buttonClassName: "green medium fluid",
-                    buttonCallback: closeThen(buyAnother),
-                  },
-                ]
-              : [],
-        }),
+      failed: ({ message }) => showBox("Unable to unlock recipe", sentence(message)),
     });
   }
 }
