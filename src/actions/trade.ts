@@ -1,7 +1,5 @@
 import type { PurchaseOptions } from "#core/PurchaseManager";
-import { showBox } from "#core/screen/showBox";
 import { type Action, runAction } from "#core/server/runAction";
-import { showCancelled, toPending } from "#core/store/purchaseResults";
 import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
 
@@ -24,27 +22,9 @@ export const sell = (itemId: Id, quantity: number, answers?: Action): Promise<bo
     ...answers,
   });
 
-interface StoreAnswers extends Omit<PurchaseOptions, "externalSku"> {
-  /** The product in "Could not purchase …". Default: a general sentence. */
-  what?: string;
-}
-
 /** Buys from the phone's store, for real money. */
-export function buyProduct(
+export const buyProduct = (
   product: DonationRewardModel | undefined,
-  { what, ...answers }: StoreAnswers = {},
-): void {
-  const box = { isOnTop: answers.isOnTop };
-  const showFailure = () =>
-    showBox("Error", `Could not purchase ${what}`, {
-      showCloseButton: true,
-      extraButtons: [toPending],
-      ...box,
-    });
-  globals.purchaseManager.purchase({
-    externalSku: product?.get("externalSku"),
-    cancelled: () => showCancelled(box),
-    ...(what && { error: showFailure }),
-    ...answers,
-  });
-}
+  answers?: Omit<PurchaseOptions, "externalSku">,
+): void =>
+  globals.purchaseManager.purchase({ externalSku: product?.get("externalSku"), ...answers });

@@ -1,5 +1,5 @@
 import { Client, WEB_STORE } from "#core/Client";
-import { Dispatcher } from "#core/Dispatcher";
+import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { getPlayer } from "#core/player/getPlayer";
 import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { Session } from "#core/Session";
@@ -28,15 +28,18 @@ import {
 import { globals } from "#globals";
 import { APPLICATION_DATA, Store, type StoreProduct } from "#plugins/Store";
 
+type Place = Pick<MessageBoxOptions, "isOnTop">;
+
 /** What a purchase may do in place of the usual boxes. */
 interface PurchaseCallbacks {
   success: (product: StoreProduct) => void;
   /** Runs after `success`, also after the usual box. */
   additionalSuccessCallBack: () => void;
-  error: () => void;
+  /** The player has paid, and the game couldn't be reached. */
+  error: (box: Place) => void;
   /** Runs after `error`, also after the usual box. */
   additionalErrorCallBack: () => void;
-  cancelled: () => void;
+  cancelled: (box: Place) => void;
 }
 
 export interface PurchaseOptions extends Partial<PurchaseCallbacks> {
@@ -217,14 +220,16 @@ export class PurchaseManager {
     if (!payment) return;
     keepPayment(payment);
     if (!isMine(payment)) return;
-    const { error, additionalErrorCallBack } = this.end(product.id);
-    error();
+    const { error, additionalErrorCallBack, isOnTop } = this.end(product.id);
+    error({ isOnTop });
     additionalErrorCallBack();
   }
 
   private onCancelled(sku: string): void {
     const order = dropOrder(sku);
-    if (!order || isMine(order)) this.end(sku).cancelled();
+    if (order && !isMine(order)) return;
+    const { cancelled, isOnTop } = this.end(sku);
+    cancelled({ isOnTop });
   }
 
   /**

@@ -43,18 +43,18 @@ export const showCancelled = (more?: MessageBoxOptions): void =>
   showResult("Purchase cancelled", "Purchase cancelled. You have not been charged.", more);
 
 /** Leads to the payments that wait for their goods. */
-export const toPending: MessageBoxButton = {
+const toPending: MessageBoxButton = {
   buttonText: "Pending Purchases",
   buttonClassName: "green medium fluid",
   buttonHref: "#/settings/pendingtransactions",
 };
 
 /** The player has paid all the same. */
-export const showFailed = (): void =>
+export const showFailed = (more?: MessageBoxOptions): void =>
   showResult(
     "Purchase error",
     "You have paid, but the game couldn't be reached. Your purchase waits in Settings, Pending Purchases.",
-    { extraButtons: [toPending] },
+    { extraButtons: [toPending], ...more },
   );
 
 export const showRefusal = (

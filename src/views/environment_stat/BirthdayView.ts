@@ -198,7 +198,7 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
       goTo(address);
       return;
     }
-    buyProduct(product, { what: "cheese", success: this.redraw });
+    buyProduct(product, { success: this.redraw });
   }
 
   private showTokens(): void {

@@ -142,7 +142,6 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
         if (dust.quantity > 0) this.claim("claim_dusted");
         else
           buyProduct(product, {
-            what: "Magic Cork Dust",
             success: () => this.claim("claim_dusted"),
           });
       }),

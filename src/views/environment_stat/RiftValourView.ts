@@ -182,7 +182,7 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
   private offerFuel(): void {
     const fuel = this.owned(FUEL);
     const product = storeProduct("100rift_gauntlet_fuel");
-    const buyFuel = () => product && buyProduct(product, { what: "fuel", success: this.redraw });
+    const buyFuel = () => product && buyProduct(product, { success: this.redraw });
     showItemSwitch(fuel, {
       isOn: this.stats.is_fuel_enabled,
       toggle: () =>

@@ -159,7 +159,7 @@ export class SpookyShuffleMessageBoxView extends View {
               buttonText: "Buy Tickets",
               buttonClassName: "green medium fluid",
               buttonCallback: closeThen(() =>
-                buyProduct(product, { what: "tickets", isOnTop: true, success: () => {} }),
+                buyProduct(product, { isOnTop: true, success: () => {} }),
               ),
             },
           ],
@@ -274,7 +274,6 @@ export class SpookyShuffleMessageBoxView extends View {
       });
     else
       buyProduct(product, {
-        what: "upgrade item",
         loadingMessage: "Upgrading...",
         isOnTop: true,
         success: () => this.start(true),

@@ -109,7 +109,6 @@ export class ZurEriroriView extends BoardGameView<ZurEriroriBoard> {
       );
     else
       buyProduct(product, {
-        what: "upgrade item",
         loadingMessage: "Upgrading...",
         success: () => this.start("start_upgraded_game"),
       });
@@ -123,7 +122,7 @@ export class ZurEriroriView extends BoardGameView<ZurEriroriBoard> {
         const product = gameProducts.shovels();
         if (!product)
           showBox("Check back later", "Zurerirori Shovels are currently unavailable for purchase!");
-        else buyProduct(product, { what: "shovel", success: () => this.reload() });
+        else buyProduct(product, { success: () => this.reload() });
       },
     });
   }

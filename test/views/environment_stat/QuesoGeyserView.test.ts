@@ -101,6 +101,5 @@ test.each<[...Parameters<typeof dust>, sent: string[]]>([
   "with %i dust, on a phone: %s, the order ends with %s: %j",
   async (count, isPhone, order, sent) => {
     expect(await dust(count, isPhone, order)).toEqual(sent);
-    if (order === "error") expect(boxes.at(-1)?.message).toBe("Could not purchase Magic Cork Dust");
   },
 );
