@@ -301,6 +301,20 @@ export function listStock({ findItem }: World, place: string): ShopListingRecord
   return listing;
 }
 
+/** The shops that have something to sell in a place. */
+export function listShops(world: World, place: string) {
+  const listing = listStock(world, place);
+  const sells = (...shelves: string[]): boolean =>
+    shelves.some(shelf => Object.keys(listing[shelf] ?? {}).length > 0);
+  return {
+    has_cheese_shop: sells("bait"),
+    has_trapsmith: sells("weapon", "base", "skin"),
+    has_trinket_shop: sells("trinket_slot", "trinket"),
+    has_general_store: sells("stat", "collectible", "convertible", "crafting_item"),
+    has_cartographer: sells("map_piece"),
+  };
+}
+
 function termsOf(item_id: number, price: Price): ShopListingEntry {
   const { gold = 0, items = {}, needs = {} } = typeof price === "number" ? { gold: price } : price;
   return {

@@ -14,6 +14,7 @@ interface Place {
   at: [x: number, y: number];
   /** The lowest title with which one may travel there. */
   title: TitleType;
+  /** Shops with what they sell everywhere. `stock.ts` has what there is in one place alone. */
   shops: Shop[];
   /** The mouse groups that live there. */
   mice: (keyof typeof MOUSE_GROUPS)[];

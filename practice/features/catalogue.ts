@@ -1,10 +1,12 @@
 import { feature } from "../feature";
 import { refuse } from "../protocol";
+import { listShops } from "../stock";
 
 /** The lists that every client loads. */
 export const catalogue = feature({
   paths: {
-    "get/environment/all": ({ world }) => world.catalogue.environments,
+    "get/environment/all": ({ world }) =>
+      world.catalogue.environments.map(place => ({ ...place, ...listShops(world, place.type) })),
     "get/item/:classification/all"({ params, world }) {
       const lists = new Map(Object.entries(world.catalogue.items));
       return lists.get(params.classification ?? "") ?? refuse("There are no such items.");

@@ -1,7 +1,8 @@
-import { EnvironmentModel, type EnvironmentRecord } from "#models/EnvironmentModel";
+import { EnvironmentModel } from "#models/EnvironmentModel";
 import type { EnvironmentStatsRecord } from "#models/EnvironmentStats";
 import { HOUR } from "#utils/DateUtil";
 import type { Call } from "../call";
+import type { Environment } from "../catalogue/environments";
 import { PLACES } from "../catalogue/places";
 import { feature } from "../feature";
 import { moveTo } from "../here";
@@ -11,7 +12,7 @@ import { refuse } from "../protocol";
 import { isWorth } from "../titles";
 import type { Written } from "../written";
 
-type Spot = Pick<EnvironmentRecord, "map_x" | "map_y">;
+type Spot = Pick<Environment, "map_x" | "map_y">;
 
 /** The price of a journey: some 50 gold to the next place, 600 across the kingdom. */
 export const costOfTravel = (from: Spot, to: Spot): number =>
@@ -20,7 +21,7 @@ export const costOfTravel = (from: Spot, to: Spot): number =>
 const { STATUS_ACTIVE, STATUS_INACTIVE, STATUS_LOCKED } = EnvironmentModel;
 
 /** The place's state for the player. The present place is open, however they got there. */
-function statusOf({ type, environment_id }: EnvironmentRecord, { player, now }: Visit): string {
+function statusOf({ type, environment_id }: Environment, { player, now }: Visit): string {
   const { months, isLocked } = PLACES[type] ?? {};
   if (player.user.environment_id === environment_id) return STATUS_ACTIVE;
   if (months && !months.includes(new Date(now * 1000).getUTCMonth() + 1)) return STATUS_INACTIVE;
@@ -28,12 +29,12 @@ function statusOf({ type, environment_id }: EnvironmentRecord, { player, now }: 
 }
 
 /** Whether the player may go there: a road leads in, and their title is high enough. */
-export const isOpenTo = (place: EnvironmentRecord, visit: Visit): boolean =>
+export const isOpenTo = (place: Environment, visit: Visit): boolean =>
   statusOf(place, visit) === STATUS_ACTIVE &&
   isWorth(visit.player.user.points, visit.world.catalogue.titles, place.title_id);
 
 /** The number of hunters in a place, which changes by the hour. Places where nobody can go have none. */
-const countHunters = (place: EnvironmentRecord, { now }: Call): number | null =>
+const countHunters = (place: Environment, { now }: Call): number | null =>
   PLACES[place.type]?.isLocked
     ? null
     : ((place.environment_id * 7919 + Math.floor(now / HOUR) * 31) % 2400) + 12;

@@ -19,7 +19,7 @@ const FULL = 0.65;
 
 /**
  * Puts the cards of a screen into two columns where there is room for them. No screen has to know of it, and
- * no card how wide the page is. A page with more or narrower columns fills them itself.
+ * no card how wide the page is. A page with more or narrower columns, or with none, fills itself.
  */
 export class Columns {
   /** The rules that place the cards. What stands in the cards' own attributes belongs to their templates. */
@@ -84,7 +84,8 @@ export class Columns {
     const { gridTemplateColumns, rowGap } = getComputedStyle(page);
     const [width = 0, second, third] = gridTemplateColumns.split(" ").map(Number.parseFloat);
     const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize);
-    if (third || width < NARROWEST * rem) return "";
+    const isWide = width >= NARROWEST * rem;
+    if (third || !isWide) return "";
     const scale = Math.round((width / rem / PHONE) * 100) / 100;
     if (!second && scale === 1) return "";
 

@@ -208,12 +208,12 @@ function compass(stats: LabyrinthLocationStats): TemplateResult {
     <section class="card compass">
       ${sorted.map(([kind, count]) => clueBar(kind, count, stats))}
       <div class="clueRow total">
-        <b>Total</b>
         ${aquaButton({
           text: "Compass",
           class_name: "tipButton small blue",
           data: { tiptype: "compass" },
         })}
+        <b>Total</b>
         <b>${total}</b>
       </div>
     </section>`;
