@@ -5,6 +5,7 @@ import { picture } from "#ui/art";
 import { hunterPicture } from "#ui/hunter";
 import { profileHref } from "#utils/HunterLinks";
 import { markup, newsMarkup } from "#utils/markup";
+import "../ui/table.css";
 import "./NewsPostView.css";
 
 export const newsPost = (post: NewsPostRecord): TemplateResult => html`

@@ -19,6 +19,7 @@ import { itemRow, itemTile } from "#ui/item";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
+import "../../ui/table.css";
 import "./QuesoCanyonView.css";
 
 interface Canyon {
@@ -98,7 +99,7 @@ export const pumpTable = (
           .sort((one, other) => one - other)
           .map(
             level => html`
-              <tr class=${level === pump_level ? "current" : level < pump_level ? "active" : ""}
+              <tr class=${level === pump_level ? "current" : level < pump_level ? "reached" : ""}
                 aria-current=${level === pump_level || nothing}>
                 <th scope="row">Lvl. ${level}</th>
                 <td>${numberFormat(pump_costs[level] ?? 0)}</td>

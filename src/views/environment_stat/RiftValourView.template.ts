@@ -26,6 +26,7 @@ import {
 import watch from "~icons/gold/pocket-watch";
 import orb from "~icons/petal/extraction-orb";
 import boot from "~icons/wood/walking-boot";
+import "../../ui/table.css";
 import "./RiftValourView.css";
 
 export interface PowerUp {
@@ -217,10 +218,10 @@ export const levelTable = ({ type, description, level, levels }: PowerUp): Templ
     <p>${markup(description)}</p>
     <p>Current: <b>${levels[level]?.value ?? 0} ${unitOf(type)}</b></p>
     <table>
-      <tr><th>Level</th><th>${unitOf(type)}</th><th>Cost</th></tr>
+      <thead><tr><th>Level</th><th>${unitOf(type)}</th><th>Cost</th></tr></thead>
       ${levels.map(
         ({ value, costs }, index) => html`
-          <tr class=${index < level ? "obtained" : (["current", "next"][index - level] ?? "later")}>
+          <tr class=${index < level ? "reached" : (["current", "next"][index - level] ?? "")}>
             <td>${index + 1}</td><td>${value}</td>
             <td>${costs.map(cost => costLine(index > level ? cost : { ...cost, quantity: cost.needed }))}</td>
           </tr>`,

@@ -11,6 +11,7 @@ import { frozenWarning } from "#views/marketplace/frozenWarning";
 import { goldPicture } from "#views/marketplace/goldPicture";
 import type { FieldName } from "#views/marketplace/MarketplaceOrderView";
 import type { OrderSide } from "#views/marketplace/orderSides";
+import "../../ui/table.css";
 import "./MarketplaceOrderView.css";
 import "./marketplaceConfirm.css";
 
