@@ -20,6 +20,7 @@ import {
 } from "#utils/IntroV2Util";
 import { markup } from "#utils/markup";
 import { confirmAction } from "#utils/NativeUIUtil";
+import { nextFrame } from "#utils/nextFrame";
 import { CampTravelToasterView } from "#views/toasters/CampTravelToasterView";
 
 /**
@@ -85,10 +86,13 @@ function arrive(place: EnvironmentModel, text: string | undefined, isStillHere: 
   }
   // The flag is set before the camp opens: it ends the tutorial, which has a camp of its own.
   setHasTraveled(true);
-  const opened = () =>
+  const opened = async () => {
+    // The notice's time begins when the camp is drawn.
+    await nextFrame();
     Dispatcher.trigger("ui.showToaster", {
       view: new CampTravelToasterView({ model: place, text }),
     });
+  };
   if (isStillHere) goTo("camp", { opened });
   else opened();
 }

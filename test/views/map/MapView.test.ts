@@ -171,7 +171,9 @@ test("a journey ends in the camp with the server's words, and the tutorial with 
     document.body.append(toaster?.render().element ?? ""),
   );
   visits[0]?.[1]?.opened?.();
-  expect(texts(".campTravelToasterView .text")).toEqual(["Travel Successful!You sailed."]);
+  await vi.waitFor(() =>
+    expect(texts(".campTravelToasterView .text")).toEqual(["Travel Successful!You sailed."]),
+  );
 });
 
 test("a player who has opened another screen during a journey stays there, and is told of the arrival", async () => {
