@@ -24,12 +24,12 @@ export const countText = (
 
 /** An item's picture with its number in the corner. It is paler when there is none. */
 export function itemTile(
-  { name = "", thumbnail, quantity }: Item,
+  { name = "", thumbnail, quantity = "" }: Item,
   { tint, format, ...place }: Tile & Written & { tint?: Tint } = {},
 ): TemplateResult {
   const words = plainText(name);
   const count = countText(quantity, format);
-  const image = html`${picture(thumbnail, words, tint)}${count ? cornerCount(count) : nothing}`;
+  const image = html`${picture(thumbnail, words, tint)}${count ? cornerCount(quantity, format) : nothing}`;
   return tappable(image, `${words}${count && `: ${count}`}`, {
     ...place,
     class_name: `${quantity === 0 ? "none" : ""} ${place.class_name ?? ""}`,

@@ -1,9 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { picture, type Tint } from "#ui/art";
-import { countText } from "#ui/item";
 import { cornerMark, type Mark } from "#ui/mark";
 import type { TapTarget } from "#ui/row";
 import { setData } from "#ui/setData";
+import { cornerCount } from "#ui/tile";
 import { type Content, markup } from "#utils/markup";
 import "./itemCell.css";
 
@@ -34,7 +34,7 @@ export const itemCell = (
   <button type="button" class="itemCell ${class_name}" ${setData(data)}>
     <span class="pictureTile ${quantity === 0 ? "none" : ""}">
       ${picture(thumbnail, name, tint)}
-      ${quantity === undefined ? nothing : html`<b class="count">${countText(quantity, format)}</b>`}
+      ${quantity === undefined ? nothing : cornerCount(quantity, format)}
       ${mark ? cornerMark(mark) : nothing}
     </span>
     <span class="name">${markup(name)}</span>

@@ -1,17 +1,18 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import { picture } from "#ui/art";
+import { countText } from "#ui/item";
 import { keepInside } from "#ui/keepInside";
+import { cornerCount } from "#ui/tile";
 import type { Handlers } from "#ui/View";
-import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import "./namedTile.css";
 
 interface Named {
   name: string;
   image: Content;
-  /** The text in the tile's corner. */
-  count: string;
+  /** What stands in the tile's corner. */
+  count: number | string;
   class_name?: string;
   /** Small pictures above the tile. */
   badges?: Content;
@@ -27,8 +28,8 @@ export const namedTile = ({
   class_name = "",
   badges = nothing,
 }: Named): TemplateResult => html`
-  <button type="button" class="namedTile pictureTile ${class_name}" aria-label="${plainText(name)}: ${count}">
-    ${image} <b class="count">${count}</b> ${badges}
+  <button type="button" class="namedTile pictureTile ${class_name}" aria-label="${plainText(name)}: ${countText(count)}">
+    ${image} ${cornerCount(count)} ${badges}
     <span class="bubble" aria-hidden="true">${markup(name)}</span>
   </button>`;
 
@@ -51,7 +52,7 @@ export function lootTile({ type, quantity, isHighlighted, boosts = [], ...loot }
   return namedTile({
     name,
     image: picture(item?.get("thumbnail"), name),
-    count: numberFormat(quantity),
+    count: quantity,
     class_name: isHighlighted ? "highlight" : "",
     badges:
       boosts.length > 0

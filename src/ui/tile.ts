@@ -2,6 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { cornerMark, type Mark } from "#ui/mark";
 import type { TapTarget } from "#ui/row";
 import { setData } from "#ui/setData";
+import { formatCount } from "#utils/MathUtil";
 import type { Content } from "#utils/markup";
 import "./tile.css";
 
@@ -12,9 +13,12 @@ export interface Tile extends TapTarget {
   isDisabled?: boolean;
 }
 
-/** The number in a tile's corner. In a "crowded" row a long one is written smaller. */
-export const cornerCount = (count: string): TemplateResult =>
-  html`<b class="count ${count.length > 7 ? "longest" : count.length > 6 ? "long" : ""}">${count}</b>`;
+/** The number in a tile's corner, which leaves the picture in sight however large it is. A text shows as it is. */
+export const cornerCount = (
+  count: number | string,
+  format?: (count: number) => string,
+): TemplateResult =>
+  html`<b class="count">${typeof count === "number" ? formatCount(count, format) : count}</b>`;
 
 /** A picture that can be tapped. It has no words of its own, so `label` says them to a screen reader. */
 export function tappable(

@@ -30,6 +30,12 @@ export function formatShortHand(value: number): string {
   return String(value);
 }
 
+/** A count where there is room for six signs: "99,999", "123k". */
+export const formatCount = (
+  value: number,
+  format: (value: number) => string = numberFormat,
+): string => (value < 1e5 ? format : formatShortHand)(value);
+
 /** Takes out the tiny error of a calculation such as 1.1 * 100, before its result is rounded up or down. */
 export function safeMathOperation(value: number): number {
   const whole = Math.round(value);

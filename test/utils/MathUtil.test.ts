@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import {
   clamp,
+  formatCount,
   formatShortHand,
   numberFormat,
   safeMathOperation,
@@ -41,6 +42,15 @@ test.each([
   [2_345_678_901, "2.3b"],
 ])("short hand of %d", (value, text) => {
   expect(formatShortHand(value)).toBe(text);
+});
+
+test("a count is short from 100,000 on, however it is written below that", () => {
+  expect([99_999, 100_000, 1_234_567_890].map(value => formatCount(value))).toEqual([
+    "99,999",
+    "100k",
+    "1.2b",
+  ]);
+  expect(formatCount(99_999, String)).toBe("99999");
 });
 
 test("a grouped number is read back", () => {

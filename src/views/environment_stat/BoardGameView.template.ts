@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { BoardCell, GameBoard } from "#models/BoardGames";
 import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
-import { formatShortHand, numberFormat } from "#utils/MathUtil";
+import { formatCount, numberFormat } from "#utils/MathUtil";
 import { type Content, plainText } from "#utils/markup";
 import "./BoardGameView.css";
 
@@ -54,7 +54,7 @@ export const leaveButton = html`<button type="button" class="leaveButton" aria-l
 /** The number of an item that the player has. A tap tells about the item. */
 export const gameCounter = (className: string, item: Item, more = ""): TemplateResult => html`
   <button type="button" class="gameCounter ${className} ${more}" aria-label="${plainText(item.name)}: ${numberFormat(item.quantity)}">
-    ${picture(item.thumbnail, item.name, "sky")} <b>${item.quantity < 1e5 ? numberFormat(item.quantity) : formatShortHand(item.quantity)}</b>
+    ${picture(item.thumbnail, item.name, "sky")} <b>${formatCount(item.quantity)}</b>
   </button>`;
 
 /** States of the cells that the board doesn't tell. */

@@ -52,7 +52,7 @@ export function stockTile(
   const count = numberFormat(quantity);
   const words = plainText(name);
   return tappable(
-    html`${picture(thumbnail, words)}${cornerCount(count)}`,
+    html`${picture(thumbnail, words)}${cornerCount(quantity)}`,
     `${does} ${count} ${words}`.trim(),
     { ...place, class_name: `${quantity > 0 ? "" : "none"} ${place.class_name ?? ""}` },
   );

@@ -13,7 +13,7 @@ export const satchel = (
     <h2>Skyfarer's Satchel</h2>
     ${[items.slice(0, 6), items.slice(6, 11), items.slice(11)].map(
       row => html`
-        <div class="pockets crowded">
+        <div class="pockets">
           ${row.map(item =>
             secrets.includes(item.type)
               ? html`<span class="pictureTile secret" role="img" aria-label="Unknown"><span class="tile night" data-letter="?"></span></span>`

@@ -128,7 +128,7 @@ const boosterCard = (data: Upgrades): TemplateResult => {
         ${boosterCosts.map(({ name = "", thumbnail, needed, isThere }) =>
           withName(
             tappable(
-              html`${picture(thumbnail, name)}${cornerCount(String(needed))}`,
+              html`${picture(thumbnail, name)}${cornerCount(needed)}`,
               `Upgrade cost: ${needed} ${plainText(name)}`,
               { class_name: isThere || hasBoosters ? "hasItem" : "notHasItem missing" },
             ),

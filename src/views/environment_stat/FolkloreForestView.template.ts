@@ -7,6 +7,7 @@ import { drawing, picture } from "#ui/art";
 import { itemRow, itemTile } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
+import { cornerCount } from "#ui/tile";
 import { withName } from "#ui/withName";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
@@ -152,7 +153,7 @@ function compactCheese(cheese: Cheese): TemplateResult {
       <button type="button" class="cheeseButton ${isStandard ? "standard" : ""}" data-type=${type}
         aria-pressed=${state === "armed"} aria-label="${plainText(short)}: ${numberFormat(quantity)}, ${state}">
         <span class="pictureTile ${state === "armed" ? "active" : ""} ${quantity === 0 ? "none" : ""}">
-          ${picture(thumbnail, name)} <b class="count">${numberFormat(quantity)}</b>
+          ${picture(thumbnail, name)} ${cornerCount(quantity)}
         </span>
         <span class="cheeseName">${markup(short)}</span>
       </button>
