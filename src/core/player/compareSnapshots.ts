@@ -65,7 +65,10 @@ export function hasChanged(before: Snapshot, bag?: BagChange): boolean | undefin
       ? (changes.gold ?? 0) < 0 || wanted.some(({ id, more }) => more < 0 && !armed.includes(id))
       : isSpent;
     if (isSo && isPaid) return true;
-    return isHunted || wanted.some(({ change }) => change !== 0) ? undefined : false;
+    // What was taken a hunt can have brought back, and what was bought and armed it can have eaten.
+    const isUnclear = ({ id, more, change }: (typeof wanted)[number]) =>
+      change !== 0 || (isHunted && (more < 0 || armed.includes(id)));
+    return wanted.some(isUnclear) ? undefined : false;
   }
   if (isHunted) return undefined;
   const differs = (name: keyof UserAttributes) =>

@@ -83,10 +83,13 @@ const BREAD = 9;
 test.each([
   ["bought", { [FLOUR]: 4 }, { [FLOUR]: 14, gold: 80 }, true],
   ["bought, or found", { [FLOUR]: 4 }, { [FLOUR]: 14, gold: 120 }, undefined],
+  ["not bought", { [FLOUR]: 4 }, { gold: 120 }, false],
   ["made", { [FLOUR]: -5, [BREAD]: 1 }, { [FLOUR]: 5, [BREAD]: 1 }, true],
   ["bought, or not, and eaten", { [BAIT]: 1 }, { [BAIT]: 10 }, undefined],
   ["sold", { [FLOUR]: -2 }, { [FLOUR]: 8 }, true],
   ["not sold", { [FLOUR]: -2 }, { [FLOUR]: 13 }, undefined],
+  ["sold, or not, and found", { [FLOUR]: -2 }, {}, undefined],
+  ["bought, or not, and eaten at once", { [BAIT]: 1 }, {}, undefined],
   ["sold, or eaten", { [BAIT]: -1 }, { [BAIT]: 9 }, undefined],
 ])("with a hunt in between the bag tells what was %s", (_, bag, has, isDone) => {
   giveCatalogue({});
