@@ -1,6 +1,7 @@
 import { type BagChange, type Snapshot, takeSnapshot } from "#core/player/takeSnapshot";
 import { globals } from "#globals";
 import type { Found } from "#models/OpenedItem";
+import { GOLD } from "#models/ownedItem";
 import type { UserAttributes } from "#models/UserModel";
 import { readInventoryItem } from "#models/UserRecord";
 import { isEqual } from "#utils/ObjectUtil";
@@ -56,7 +57,8 @@ export function hasChanged(before: Snapshot, bag?: BagChange): boolean | undefin
   if (bag) {
     const wanted = Object.entries(bag).map(([item, more]) => {
       const id = globals.objectFactory.getItem(item)?.get("item_id") ?? Number(item);
-      return { id, more, change: changes[id] ?? 0 };
+      // The bag needn't list the player's gold.
+      return { id, more, change: changes[item === GOLD ? "gold" : id] ?? 0 };
     });
     const isSo = wanted.every(({ more, change }) => (more < 0 ? change <= more : change >= more));
     // Hunts bring all kinds of things, but take only what is armed.

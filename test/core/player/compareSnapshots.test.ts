@@ -87,6 +87,7 @@ test.each([
   ["made", { [FLOUR]: -5, [BREAD]: 1 }, { [FLOUR]: 5, [BREAD]: 1 }, true],
   ["bought, or not, and eaten", { [BAIT]: 1 }, { [BAIT]: 10 }, undefined],
   ["sold", { [FLOUR]: -2 }, { [FLOUR]: 8 }, true],
+  ["sent in gold", { gold_stat_item: -30 }, { gold: 70 }, true],
   ["not sold", { [FLOUR]: -2 }, { [FLOUR]: 13 }, undefined],
   ["sold, or not, and found", { [FLOUR]: -2 }, {}, undefined],
   ["bought, or not, and eaten at once", { [BAIT]: 1 }, {}, undefined],
