@@ -26,11 +26,12 @@ export function focusBox(area: HTMLElement): void {
   const box = [...area.querySelectorAll<HTMLElement>("[role=dialog]")].at(-1);
   if (!box) return;
   const heading = box.querySelector("h1, h2");
+  const title = heading && wordsOf(heading);
   const told = wordsOf(box);
-  const name = heading ? wordsOf(heading) : told;
+  const name = title || told;
   const isNews = heading !== null && name !== box.getAttribute("aria-label");
   box.setAttribute("aria-label", name);
-  box.setAttribute("aria-description", heading ? told : "");
+  box.setAttribute("aria-description", title ? told : "");
   const { activeElement } = document;
   if (box.contains(activeElement) && !(isNews && activeElement === box)) return;
   box.tabIndex = -1;

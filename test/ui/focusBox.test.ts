@@ -8,6 +8,7 @@ test.each([
     "Reward: 180 gold. Flour (2).",
   ],
   ["<div>Open the map<br>to travel.</div><button>Next</button>", "Open the map to travel.", ""],
+  ["<h2></h2><p>The factory is open.</p>", "The factory is open.", ""],
   [
     `<h2>Price</h2><span>Gold</span><b aria-label="1,200"><i>1</i><i>2</i></b> <i aria-hidden="true">!</i>`,
     "Price",
