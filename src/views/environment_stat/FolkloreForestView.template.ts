@@ -9,7 +9,7 @@ import { itemInfo } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import { cornerCount } from "#ui/tile";
 import { withName } from "#ui/withName";
-import { numberFormat } from "#utils/MathUtil";
+import { formatCount, numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { removeLastWord } from "#utils/StringUtil";
 import hammer from "~icons/game-icons/hammer-nails";
@@ -123,7 +123,7 @@ const fuelButton = ({ fuel, isBurning }: Forest): TemplateResult => html`
   <button type="button" class="fuelButton ${isBurning ? "active" : ""}" aria-pressed=${isBurning}
     aria-label="${plainText(fuel.name)}: ${numberFormat(fuel.quantity)}">
     ${picture(fuel.thumbnail, fuel.name, "night")}
-    <b>${numberFormat(fuel.quantity)}</b>
+    <b>${formatCount(fuel.quantity)}</b>
     <span>${isBurning ? "Burning..." : markup(fuel.name)}</span>
   </button>`;
 

@@ -16,7 +16,7 @@ export interface RewardBlock {
   empty?: string;
 }
 
-/** Products, three to a row. A tap tells about one and sells it. */
+/** Products in even rows. A tap tells about one and sells it. */
 export class PremiumShopRewardTileContainerView extends View {
   protected override taps = {
     ".rewardTile": ({ dataset }: HTMLElement) => {
