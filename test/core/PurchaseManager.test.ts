@@ -205,10 +205,15 @@ test("payments that the last run left open wait for the player and the first scr
 
 test("what one player has paid for is not handed to the next one", async () => {
   Session.setUser(new UserModel({ sn_user_id: "wx_a", user_id: 1 }));
-  startShop().purchase({ externalSku: "sku.brie" });
+  const shop = startShop();
+  shop.purchase({ externalSku: "sku.brie" });
+  shop.purchase({ externalSku: "sku.brie" });
   Session.setUser(new UserModel({ sn_user_id: "b", user_id: 2 }));
-  phone.tell("Store.approved", PAID);
-  phone.tell("Store.validate", PAID);
+  const second = { ...PAID, transaction: { id: "t2" } };
+  for (const paid of [PAID, second]) {
+    phone.tell("Store.approved", paid);
+    phone.tell("Store.validate", paid);
+  }
   await settled();
   expect(requests).toEqual([]);
   expect(isFinished()).toBe(true);
@@ -216,7 +221,7 @@ test("what one player has paid for is not handed to the next one", async () => {
   expect(titles()).toEqual([]);
   // The buyer has connected with Facebook meanwhile.
   Session.setUser(new UserModel({ sn_user_id: "a", user_id: 1 }));
-  expect(kept()).toMatchObject([PAID]);
+  expect(kept()).toMatchObject([PAID, second]);
 });
 
 test("whoever finds a purchase that an older version has kept can restore it", async () => {

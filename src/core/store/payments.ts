@@ -103,11 +103,13 @@ export function dropOrder(sku: string): Payment | undefined {
 export function takePayment(product: StoreProduct): Payment {
   const payments = read();
   const known = payments.find(isSame(product)) ?? findOrder(payments, product.id);
+  // Whoever orders a thing twice has one order on the list, and two payments.
+  const last = payments.findLast(({ id }) => id === product.id);
   const payment: Payment = {
     date: today(),
     ...known,
     ...product,
-    buyer: known?.buyer ?? getPlayerId(),
+    buyer: (known ?? last)?.buyer ?? getPlayerId(),
     state: known?.state === "unused" ? "unused" : undefined,
   };
   reported.set(nameOf(product), product);
