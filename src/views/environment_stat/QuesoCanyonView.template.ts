@@ -99,7 +99,7 @@ export const pumpTable = (
           .sort((one, other) => one - other)
           .map(
             level => html`
-              <tr class=${level === pump_level ? "current" : level < pump_level ? "reached" : ""}
+              <tr class=${level === pump_level ? "thisLevel" : level < pump_level ? "reachedLevel" : ""}
                 aria-current=${level === pump_level || nothing}>
                 <th scope="row">Lvl. ${level}</th>
                 <td>${numberFormat(pump_costs[level] ?? 0)}</td>

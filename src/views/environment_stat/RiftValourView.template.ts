@@ -221,7 +221,7 @@ export const levelTable = ({ type, description, level, levels }: PowerUp): Templ
       <thead><tr><th>Level</th><th>${unitOf(type)}</th><th>Cost</th></tr></thead>
       ${levels.map(
         ({ value, costs }, index) => html`
-          <tr class=${index < level ? "reached" : (["current", "next"][index - level] ?? "")}>
+          <tr class=${index < level ? "reachedLevel" : (["thisLevel", "nextLevel"][index - level] ?? "")}>
             <td>${index + 1}</td><td>${value}</td>
             <td>${costs.map(cost => costLine(index > level ? cost : { ...cost, quantity: cost.needed }))}</td>
           </tr>`,
