@@ -1,6 +1,7 @@
 import axe from "axe-core";
 import { expect } from "vitest";
 import { findDead } from "./findDead";
+import { findHidden } from "./findHidden";
 import { type Phone, test } from "./phone";
 import { Replies } from "./Replies";
 
@@ -9,6 +10,17 @@ import { Replies } from "./Replies";
  * stand together: the game goes on from one to the next.
  */
 type Screen = [address: string, wanted: string, ...taps: string[]];
+
+/**
+ * A small tablet with one column of wide cards, a large one with two, a phone on its side, whose letters are
+ * small beside a finger, and the same upright again. What lies between them differs in size alone.
+ */
+const SIZES = [
+  [600, 960],
+  [820, 1180],
+  [844, 390],
+  [360, 640],
+] as const;
 
 /**
  * Checks that every screen has to pass. Each area of the game has its list in `screens/`; a new screen joins
@@ -31,9 +43,8 @@ export function checkScreens(screens: Screen[]): void {
       await phone.see(wanted);
       await phone.settle();
       const found = [
-        ...(await findOutside(phone)),
         ...(await findUnreadable(phone)),
-        ...(await findOutsideElsewhere(phone)),
+        ...(await findHiddenAnywhere(phone)),
         ...(await findDead(phone.page)),
       ];
       // Screens behind a tap often get the same reply, or the tap changes things.
@@ -44,40 +55,17 @@ export function checkScreens(screens: Screen[]): void {
   });
 }
 
-/** Buttons, links and fields that stand beyond the page's sides, where no scrolling brings them. */
-const findOutside = ({ page }: Phone): Promise<string[]> =>
-  page.evaluate(() => {
-    const moves = (element: Element | null): boolean => {
-      if (!element) return false;
-      const { overflowX, touchAction } = getComputedStyle(element);
-      return (
-        /auto|scroll/.test(overflowX) || touchAction === "none" || moves(element.parentElement)
-      );
-    };
-    return [...document.querySelectorAll("a[href], button, input, select, textarea")]
-      .filter(element => {
-        const { left, right, width } = element.getBoundingClientRect();
-        const isOutside = width > 0 && (left < -1 || right > innerWidth + 1);
-        return isOutside && element.checkVisibility() && !moves(element);
-      })
-      .map(element => `is too wide: ${element.outerHTML}`);
-  });
-
-/** The same on a phone that lies on its side, on a tablet and on a desk. */
-async function findOutsideElsewhere(phone: Phone): Promise<string[]> {
+/** What can't be seen whole or reached on some page. */
+async function findHiddenAnywhere(phone: Phone): Promise<string[]> {
   const { page } = phone;
-  const upright = page.viewportSize();
+  const before = page.viewportSize();
   const found: string[] = [];
-  for (const [width, height] of [
-    [844, 390],
-    [820, 1180],
-    [1440, 900],
-  ] as const) {
+  for (const [width, height] of SIZES) {
     await page.setViewportSize({ width, height });
     await phone.settle();
-    for (const fault of await findOutside(phone)) found.push(`at ${width} x ${height} ${fault}`);
+    for (const fault of await findHidden(page)) found.push(`at ${width} x ${height}: ${fault}`);
   }
-  if (upright) await page.setViewportSize(upright);
+  if (before) await page.setViewportSize(before);
   return found;
 }
 

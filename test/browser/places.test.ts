@@ -1,7 +1,12 @@
+import type { Page } from "playwright-core";
 import { createServer, type ViteDevServer } from "vite";
 import { afterAll, beforeAll, expect } from "vitest";
 import { findDead } from "./findDead";
+import { findHidden } from "./findHidden";
 import { test } from "./phone";
+
+/** The narrowest cards of two columns, those of a phone, and the widest of a page that has one column. */
+const WIDTHS = [26, 30.2, 52];
 
 /** The server of the practice pages, which come with the source alone. */
 let source: ViteDevServer;
@@ -11,7 +16,7 @@ beforeAll(async () => {
 });
 afterAll(() => source.close());
 
-test("in every state of all places the buttons can be reached, and do something", async ({
+test("in every state of all places the buttons can be seen whole at any width, and do something", async ({
   phone,
 }) => {
   const { page } = phone;
@@ -22,20 +27,67 @@ test("in every state of all places the buttons can be reached, and do something"
     waitUntil: "commit",
   });
   await page.locator("main > section").first().waitFor({ timeout: 240_000 });
-  const covered = await page.evaluate(() => {
-    const faults: string[] = [];
-    for (const button of document.querySelectorAll<HTMLElement>(".place :is(a, button)")) {
-      if (button.closest("[inert]")) continue;
-      button.scrollIntoView({ block: "center", inline: "center" });
-      const { left, top, width, height } = button.getBoundingClientRect();
-      const [x, y] = [left + width / 2, top + height / 2];
-      const hit = document.elementFromPoint(x, y);
-      if (button.contains(hit)) continue;
-      const name = button.ariaLabel || button.textContent?.trim() || button.className;
-      faults.push(`${button.closest("section[id]")?.id}: ${name} lies below ${hit?.className}`);
-    }
-    return faults;
-  });
-  expect(covered).toEqual([]);
+  // High enough for each place, with letters as small as on a phone that lies on its side.
+  await page.setViewportSize({ width: 560, height: 3000 });
+  for (const width of WIDTHS) {
+    await page.evaluate(width => {
+      document.documentElement.style.setProperty("--page-width", "304px");
+      document.querySelector("main")?.style.setProperty("--width", `${width}`);
+    }, width);
+    const hidden = await findHidden(page, "main > section");
+    expect(hidden, `with cards ${width}rem wide`).toEqual([]);
+  }
   expect(await findDead(page)).toEqual([]);
 });
+
+test("a place may have a card more or less: no picture is cut, and no card is empty", async ({
+  phone,
+}) => {
+  const { page } = phone;
+  await phone.hurry();
+  for (const place of ["harbour", "claw_shot_city", "queso_river", "queso_quarry"]) {
+    await page.setViewportSize({ width: 390, height: 844 });
+    await phone.open(`?location=${place}#/tasks`);
+    await phone.see(".place .scene");
+    const shape = await readShape(page);
+    for (const [width, height] of [
+      [820, 1180],
+      [1280, 800],
+    ] as const) {
+      await page.setViewportSize({ width, height });
+      for (const change of ["none", "more", "less"] as const) {
+        const empty = await changeCards(page, change);
+        const told = `${place} at ${width} x ${height}, cards: ${change}`;
+        expect(empty, told).toEqual([]);
+        expect(await readShape(page), told).toBeCloseTo(shape, 1);
+      }
+    }
+  }
+});
+
+/** How wide a place's picture is, in parts of its height. */
+const readShape = (page: Page): Promise<number> =>
+  page
+    .locator(".place .scene")
+    .evaluate(({ clientWidth, clientHeight }) => clientWidth / clientHeight);
+
+/** Tells which cards are mostly empty after the change. */
+const changeCards = (page: Page, change: "none" | "more" | "less"): Promise<string[]> =>
+  page.evaluate(async change => {
+    const cards = [...document.querySelectorAll(".place > .card")];
+    const last = cards.at(-1);
+    if (change === "more")
+      last?.insertAdjacentHTML("afterend", '<section class="card"><p>One card more</p></section>');
+    if (change === "less") for (const card of cards.slice(-2)) card.remove();
+    // The page puts them into its columns before it is drawn.
+    for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
+    return [...document.querySelectorAll(".place > .card")].flatMap(card => {
+      const { top, bottom, height } = card.getBoundingClientRect();
+      const end = Math.max(
+        ...[...card.children].map(child => child.getBoundingClientRect().bottom),
+      );
+      return end - top < height / 2
+        ? `${card.className} ends at ${bottom}, its content at ${end}`
+        : [];
+    });
+  }, change);
