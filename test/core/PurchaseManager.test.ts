@@ -170,8 +170,17 @@ test("a popup from which the player buys stays, and all messages lie over it", a
   startShop().purchase({ externalSku: "sku.brie", isOnTop: true });
   phone.tell("Store.validate", PAID);
   await settled();
+
+  const order = () => globals.purchaseManager.purchase({ externalSku: "sku.brie", isOnTop: true });
+  order();
+  phone.tell("Store.cancelled", { id: "sku.brie" });
+  order();
+  const next = { ...PAID, transaction: { id: "t2" } };
+  phone.tell("Store.approved", next);
+  phone.tell("Store.unverified", next);
+  expect(titles()).toEqual(["Could not reward items", "Purchase cancelled", "Purchase error"]);
   const shown = [...onLoader.mock.calls.flat(), ...boxes];
-  expect(shown.map(({ isOnTop }) => isOnTop)).toEqual([true, true, true]);
+  expect(shown.filter(({ isOnTop }) => !isOnTop)).toEqual([]);
 });
 
 test("a payment that the store gives up because the server doesn't answer is kept before it ends", async () => {
