@@ -4,7 +4,6 @@ import { getPlayer } from "#core/player/getPlayer";
 import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { Session } from "#core/Session";
 import { showLoader } from "#core/screen/showLoader";
-import { askForGoods } from "#core/store/askForGoods";
 import {
   dropOrder,
   endPayment,
@@ -186,7 +185,10 @@ export class PurchaseManager {
   private async award(payment: Payment, accept: () => void, refuse: () => void): Promise<void> {
     this.changeLoader("Awarding items...", payment.id);
     this.shieldExpiry = getPlayer().get("shield_expiry");
-    const verdict = await askForGoods(payment);
+    // Where the module can't be loaded, the server can't be asked either.
+    const verdict = await import("#core/store/askForGoods")
+      .then(({ askForGoods }) => askForGoods(payment))
+      .catch(() => undefined);
     if (verdict === "delivered") accept();
     else if (!verdict) {
       this.changeLoader("Still awarding items...", payment.id);
