@@ -29,7 +29,8 @@ export const adventurePanel = ({
     <section class="adventureBookSnippet card ${isDone ? "important" : ""}">
       ${
         pictureHref
-          ? html`<a class="goal" href=${pictureHref} aria-label="Goal">${image}</a>`
+          ? html`<a class="goal" href=${pictureHref} aria-label="Goal"
+              aria-describedby="adventureGoal">${image}</a>`
           : html`<span class="header">${image}</span>`
       }
       <div class="text">
@@ -43,7 +44,7 @@ export const adventurePanel = ({
                 class_name: "adventureClaimButton gold small fluid",
                 href: "#/adventurebook",
               })
-            : html`<p class="caption">${status === "claimed" ? "All Adventures Completed" : text}</p>`
+            : html`<p class="caption" id="adventureGoal">${status === "claimed" ? "All Adventures Completed" : text}</p>`
         }
       </div>
       <span class="bookMark">${drawing(book)}</span>

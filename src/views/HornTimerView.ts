@@ -40,6 +40,8 @@ export class HornTimerView extends View {
   protected override content() {
     const { model } = this.options;
     const isTournament = model.isInActiveTournament() && !model.isInTrain();
+    // Whoever plays by ear hears when the horn is ready, and not each second until then.
+    this.element.ariaLive = this.state === "readyToHunt" ? "polite" : "off";
     this.element.className = `hornTimerView ${this.state} ${isTournament ? "tournament" : ""}`;
     return hornTimer(this.state, model.getNextActiveTurnSeconds());
   }

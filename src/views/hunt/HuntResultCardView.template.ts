@@ -74,8 +74,7 @@ interface Missed extends Card {
 export const missedCard = (card: Missed): TemplateResult => html`
   <article class="huntCard missed card" role="dialog">
     <h2 class="title">${card.title}</h2>
-    <p>Your bait was stolen by ${card.article}</p>
-    <p class="mouseName">${markup(card.name)}</p>
+    <p>Your bait was stolen by ${card.article} <b class="mouseName">${markup(card.name)}</b></p>
     <div class="escapedMouse ${card.isLandscape ? "landscape" : ""}">
       ${picture(card.silhouette, card.name, "night")}
       <b class="stamped">Got away</b>

@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing } from "#ui/art";
 import { markup } from "#utils/markup";
+import { pluralize } from "#utils/StringUtil";
 import padlock from "~icons/gold/padlock";
 import "./MapLocationPointerView.css";
 
@@ -13,12 +14,21 @@ interface Pointer {
   picture: string | undefined;
   mark: Mark;
   numFriends: number;
+  /** The player is there. */
+  isCurrent: boolean;
 }
 
-export const mapPointer = ({ name, picture, mark, numFriends }: Pointer): TemplateResult => html`
-  <button type="button" class="pointerButton" aria-disabled=${mark === "question" || nothing}>
+export const mapPointer = ({
+  name,
+  picture,
+  mark,
+  numFriends,
+  isCurrent,
+}: Pointer): TemplateResult => html`
+  <button type="button" class="pointerButton" aria-disabled=${mark === "question" || nothing}
+    aria-current=${isCurrent ? "location" : nothing}>
     ${pin(picture, mark)}
-    ${numFriends > 0 ? html`<b class="pip" aria-label="${numFriends} friends">${numFriends}</b>` : nothing}
+    ${numFriends > 0 ? html`<b class="pip" aria-label="${numFriends} ${pluralize("friend", numFriends)}">${numFriends}</b>` : nothing}
     <span class="name">${markup(name)}</span>
   </button>`;
 
@@ -26,4 +36,6 @@ export const mapPointer = ({ name, picture, mark, numFriends }: Pointer): Templa
 export const pin = (address: string | undefined, mark: Mark = "question"): TemplateResult =>
   address
     ? html`<span class="mapPin" style="background-image: url('${address}')"></span>`
-    : html`<span class="mapPin">${mark === "lock" ? drawing(padlock) : "?"}</span>`;
+    : mark === "lock"
+      ? html`<span class="mapPin" role="img" aria-label="Locked:">${drawing(padlock)}</span>`
+      : html`<span class="mapPin">?</span>`;

@@ -43,6 +43,7 @@ export class MapLocationPointerView extends View {
       picture: way.isKnown && !way.isLocked ? model.get("mobile_header") : undefined,
       mark: way.isKnown ? "lock" : "question",
       numFriends: way.numFriends,
+      isCurrent: way.isCurrent,
     });
   }
 }

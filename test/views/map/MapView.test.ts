@@ -86,6 +86,9 @@ test("each pointer tells how its place stands; what isn't there today has none",
     undefined,
   ]);
   expect(texts(".pip")).toEqual(["3"]);
+  const isHere = (type: string) => pointer(type)?.querySelector("[aria-current=location]") != null;
+  expect(PLACES.filter(isHere)).toEqual(["meadow"]);
+  expect(pointer("tower")?.querySelector("[aria-label='Locked:']")).not.toBeNull();
 
   user.set({ environment_id: idOf("harbour"), title_id: 2 });
   await redrawn();
