@@ -40,8 +40,6 @@ export class HornTimerView extends View {
   protected override content() {
     const { model } = this.options;
     const isTournament = model.isInActiveTournament() && !model.isInTrain();
-    // Whoever plays by ear hears when the horn is ready, and not each second until then.
-    this.element.ariaLive = this.state === "readyToHunt" ? "polite" : "off";
     this.element.className = `hornTimerView ${this.state} ${isTournament ? "tournament" : ""}`;
     return hornTimer(this.state, model.getNextActiveTurnSeconds());
   }
@@ -78,6 +76,9 @@ export class HornTimerView extends View {
   }
 
   private show(state: HornState): void {
+    // Whoever plays by ear hears when the wait is over, but neither each second of it nor a horn that was ready.
+    const isOver = this.state === "countdown" && state === "readyToHunt";
+    this.element.setAttribute("aria-live", isOver ? "polite" : "off");
     this.state = state;
     this.render();
   }

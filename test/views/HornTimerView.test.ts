@@ -69,6 +69,19 @@ describe("what it shows", () => {
     expect(text()).toBe("Next Hunt: 15:00");
   });
 
+  test("whoever plays by ear hears once that it is ready", () => {
+    const isTold = () => horn.element.getAttribute("aria-live") === "polite";
+    open({ next_activeturn_seconds: 3 });
+    pass(1.1);
+    expect(isTold()).toBe(false);
+    pass(3);
+    expect(isTold()).toBe(true);
+    // The map hides the horn.
+    Dispatcher.trigger("ui.config", { showHorn: false });
+    Dispatcher.trigger("ui.config", { showHorn: true });
+    expect(isTold()).toBe(false);
+  });
+
   test("a friend's horn makes it rest, too", () => {
     open({ next_activeturn_seconds: 0 });
     user.set({ next_activeturn_seconds: 900 });
