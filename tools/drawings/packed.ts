@@ -17,8 +17,8 @@ import { findOutline } from "./icons.ts";
 import { drawJaw } from "./jaw.ts";
 import { drawShared, FRAMES, THINGS } from "./things.ts";
 
-/** Size of an icon without a rule of its own: a little larger than the letters beside it. */
-const SIZE = 'width="1.2em" height="1.2em"';
+/** Width of an icon without a rule of its own: a little more than that of the letters beside it. The height follows. */
+const SIZE = 'width="1.2em"';
 
 /** Takes the colour of the text that it stands in. */
 const sign = (name: string): string | undefined => {
