@@ -13,7 +13,7 @@ export interface ItemReward {
 
 /** Items that the player has received, as the message of a box whose title says how. */
 export const itemRewards = (rewards: readonly ItemReward[]): TemplateResult => html`
-  <ul class="genericItemRewardViewContainer">
+  <ul class="genericItemRewardViewContainer boxList">
     ${rewards.map(
       ({ thumbnail, name = "", quantity }) => html`
         <li>${picture(thumbnail, name)} <span>${markup(name)} (${countText(quantity)})</span></li>`,

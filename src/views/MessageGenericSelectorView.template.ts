@@ -24,7 +24,7 @@ interface Selector {
 
 export const selector = ({ title, items, buttonText }: Selector): TemplateResult => html`
   ${popupTitle(title ?? "Select an item")}
-  <ul id="genericSelectorContainer">${items.map(selectorRow)}</ul>
+  <ul id="genericSelectorContainer" class="boxList">${items.map(selectorRow)}</ul>
   ${
     buttonText
       ? aquaButton({ text: buttonText, class_name: "clickToDeSelect gold medium fluid" })

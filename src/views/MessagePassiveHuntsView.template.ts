@@ -9,6 +9,6 @@ export const passiveHunts = (rows: Content[] | undefined): TemplateResult => {
   const mice = rows?.length === 1 ? "This mouse" : "These mice";
   return html`
     ${popupTitle(rows ? `${mice} visited your trap while you were away!` : "Reading...")}
-    <div id="passiveJournalScrollerContent">${rows ?? "..."}</div>
+    <div id="passiveJournalScrollerContent" class="boxList">${rows ?? "..."}</div>
     ${rows ? aquaButton({ text: "Ok", class_name: "gold medium okButton" }) : nothing}`;
 };

@@ -17,7 +17,7 @@ interface Step extends BrewRewardStep {
 
 export const brewRewards = (steps: readonly Step[]): TemplateResult => html`
   ${popupTitle("Halloween Rewards")}
-  <ol class="steps">${steps.map(stepCard)}</ol>`;
+  <ol class="steps boxList">${steps.map(stepCard)}</ol>`;
 
 function stepCard(step: Step, index: number): TemplateResult {
   const { num_required, batches, rewards, is_active: isActive, is_complete: isComplete } = step;

@@ -25,7 +25,7 @@ interface Choices {
 export const enterTower = ({ highestFloor, augmentations, total }: Choices): TemplateResult => html`
   ${popupTitle("Tower Entrance")}
   <p>Highest floor: <b>${highestFloor}</b></p>
-  <div class="choices">${augmentations.map(choice)}</div>
+  <div class="choices boxList">${augmentations.map(choice)}</div>
   <div class="total panel">
     ${
       total.length > 0

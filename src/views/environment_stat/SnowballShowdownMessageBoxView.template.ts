@@ -21,7 +21,7 @@ export const shapePrizes = (prizes: {
 }): TemplateResult => html`
   ${popupTitle("Dezerevu Rizazede Rewards")}
   <p>${ADVICE}</p>
-  <div class="prizeList" tabindex="0">
+  <div class="prizeList boxList" tabindex="0">
     <h3>Current Rewards</h3>
     <ul>${prizes.current.map(row)}</ul>
     <h3>Other Rewards</h3>

@@ -15,7 +15,7 @@ interface EggLoot {
 export const eggLoot = ({ egg, categories }: EggLoot): TemplateResult => html`
   ${popupTitle("Zurerirori")}
   <p>Use shovels to dig up eggs. Crack the eggs open and you might find the following rewards!</p>
-  <div class="lootList" tabindex="0">
+  <div class="lootList boxList" tabindex="0">
     ${categories
       .filter(({ items }) => items.length > 0)
       .map(

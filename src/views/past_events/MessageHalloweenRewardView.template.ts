@@ -19,7 +19,7 @@ export const pillowcase = (
     <p>${picture(aura?.thumbnail, "Sugar Rush", "night")} <b>+2 days Sugar Rush Aura</b> <span>Expires on ${markup(aura?.expiry)}</span></p>
     <p>${picture(ticket.thumbnail, ticket.name, "gold")} <b>2 Zodure Zuzavuv Tickets</b></p>
   </div>
-  <div class="neighborhoods" tabindex="0">
+  <div class="neighborhoods boxList" tabindex="0">
     ${neighborhoods.map(
       ({ name, mice: sweets, items: treats }) => html`
         <section class="panel">

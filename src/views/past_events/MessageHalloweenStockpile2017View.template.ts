@@ -30,7 +30,7 @@ const shipOf = (key: string): string =>
 export const cursedCruise = (regions: Region[]): TemplateResult => html`
   ${popupTitle("Creepy Duzo’s Cursed Cruise")}
   <p>Hunt in the haunted ghostship locations to gather Ghastly Galleon Gouda and Ethereal Cannonballs. Fire the cannon from a listed location to sink a ghostship for Lockbox Limburger Cheese, Zodure Zuzavuv Tickets and the region's loot.</p>
-  <div class="regions" tabindex="0">
+  <div class="regions boxList" tabindex="0">
     ${regions.map(
       region => html`
         <section class="panel">

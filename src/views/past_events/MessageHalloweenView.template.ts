@@ -23,7 +23,7 @@ export const pillowcaseEvent = (
     <p>Play the Zodure Zuzavuv and win prizes! <br><i>You have <b> ${numberFormat(tickets)}</b> Zodure Zuzavuv Tickets!</i></p>
     ${aquaButton({ text: "Play!", class_name: "small spookyShuffleButton gold fluid" })}
   </div>
-  <div class="doorRegions" tabindex="0">
+  <div class="doorRegions boxList" tabindex="0">
     ${regions.map(
       ({ name, places }) => html`
         <section>

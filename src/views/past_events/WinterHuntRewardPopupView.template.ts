@@ -21,7 +21,7 @@ interface LootGroup {
 
 export const golemLoot = (groups: LootGroup[], hasHat: boolean): TemplateResult => html`
   ${popupTitle("The Snow Golem returned with the following loot:")}
-  <div class="lootGroups" tabindex="0">
+  <div class="lootGroups boxList" tabindex="0">
     ${groups.map(
       ({ quality, name, rows }) => html`
         <section class="panel ${quality}">

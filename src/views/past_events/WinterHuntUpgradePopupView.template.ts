@@ -28,7 +28,7 @@ interface GolemLevels {
 export const golemLevels = (golem: GolemLevels): TemplateResult => html`
   ${popupTitle("Upgrade Golem")}
   <p>Upgrading your golem will increase the amount of loot it can carry!</p>
-  <ol class="golemLevels" tabindex="0">${golem.levels.map(row)}</ol>
+  <ol class="golemLevels boxList" tabindex="0">${golem.levels.map(row)}</ol>
   <div class="extras panel">
     <p>Get more loot with the Magical Winter Hunt Holiday Hat and Lucky Golden Shield.</p>
     <span>${picture(golem.hat, "Hat", "sky")} More Loot</span>
