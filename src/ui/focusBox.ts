@@ -1,20 +1,23 @@
-/** What isn't told: the heading is the box's name, and buttons and fields speak for themselves. */
-const UNTOLD =
-  "h1, h2, button, nav, .aquaButton, input, select, textarea, [aria-hidden=true], [hidden]";
-const SENTENCES = "div, p, li, h3, dt, dd";
+/** What isn't told: buttons and fields speak for themselves. */
+const UNTOLD = "button, nav, .aquaButton, input, select, textarea, [aria-hidden=true], [hidden]";
+const SENTENCES = "div, p, li, h1, h2, h3, dt, dd";
 
-/** The words of an element as one would read them out, with a full stop after each sentence. */
-function wordsOf(element: Element): string {
-  const words = [...element.childNodes]
+/**
+ * The words of an element as one would read them out, with a full stop after each sentence. `heading`: has been
+ * read out as the box's name.
+ */
+function wordsOf(element: Element, heading?: Element | null): string {
+  return [...element.childNodes]
     .map(node => {
       if (!(node instanceof Element)) return node.nodeType === Node.TEXT_NODE ? node.nodeValue : "";
-      return node.matches(UNTOLD) ? "" : (node.getAttribute("aria-label") ?? wordsOf(node));
+      if (node === heading || node.matches(UNTOLD)) return "";
+      const words = node.getAttribute("aria-label") ?? wordsOf(node, heading);
+      return node.matches(SENTENCES) ? words.replace(/[^.,:!?]$/, "$&.") : words;
     })
     .join(" ")
     .replace(/\s+/g, " ")
     .replace(/(\() | (?=[.,:;!?%)])/g, "$1")
     .trim();
-  return element.matches(SENTENCES) ? words.replace(/[^.,:!?]$/, "$&.") : words;
 }
 
 /**
@@ -27,7 +30,7 @@ export function focusBox(area: HTMLElement): void {
   if (!box) return;
   const heading = box.querySelector("h1, h2");
   const title = heading && wordsOf(heading);
-  const told = wordsOf(box);
+  const told = wordsOf(box, heading);
   const name = title || told;
   const isNews = heading !== null && name !== box.getAttribute("aria-label");
   box.setAttribute("aria-label", name);

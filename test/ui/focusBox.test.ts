@@ -8,6 +8,11 @@ test.each([
     "Reward: 180 gold. Flour (2).",
   ],
   ["<div>Open the map<br>to travel.</div><button>Next</button>", "Open the map to travel.", ""],
+  [
+    "<h1>Congrats!</h1><p>You are now:</p><div><h2>Knight</h2></div>",
+    "Congrats!",
+    "You are now: Knight.",
+  ],
   ["<h2></h2><p>The factory is open.</p>", "The factory is open.", ""],
   [
     `<h2>Price</h2><span>Gold</span><b aria-label="1,200"><i>1</i><i>2</i></b> <i aria-hidden="true">!</i>`,
