@@ -63,6 +63,10 @@ async function findHiddenAnywhere(phone: Phone): Promise<string[]> {
   for (const [width, height] of SIZES) {
     await page.setViewportSize({ width, height });
     await phone.settle();
+    // The cards have found their columns when the first frame ends.
+    await page.evaluate(
+      () => new Promise(done => requestAnimationFrame(() => requestAnimationFrame(done))),
+    );
     for (const fault of await findHidden(page)) found.push(`at ${width} x ${height}: ${fault}`);
   }
   if (before) await page.setViewportSize(before);
