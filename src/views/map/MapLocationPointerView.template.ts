@@ -28,8 +28,8 @@ export const mapPointer = ({
   <button type="button" class="pointerButton" aria-disabled=${mark === "question" || nothing}
     aria-current=${isCurrent ? "location" : nothing}>
     ${pin(picture, mark)}
-    ${numFriends > 0 ? html`<b class="pip" aria-label="${numFriends} ${pluralize("friend", numFriends)}">${numFriends}</b>` : nothing}
     <span class="name">${markup(name)}</span>
+    ${numFriends > 0 ? html`<b class="pip" aria-label="${numFriends} ${pluralize("friend", numFriends)}">${numFriends}</b>` : nothing}
   </button>`;
 
 /** A pin, whose tip points at the location. */
