@@ -10,4 +10,4 @@ export type Mark = keyof typeof SIGNS;
 
 /** A small round sign in the upper corner of its parent element, which needs a `position` of its own. */
 export const cornerMark = (mark: Mark): TemplateResult =>
-  html`<span class="cornerMark ${mark}">${drawing(SIGNS[mark])}</span>`;
+  html`<span class="cornerMark ${mark}" role="img" aria-label=${mark}>${drawing(SIGNS[mark])}</span>`;

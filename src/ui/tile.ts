@@ -27,10 +27,11 @@ export function tappable(
   { class_name = "", href, data, mark, isDisabled }: Tile,
 ): TemplateResult {
   const className = `pictureTile ${class_name}`;
+  const words = mark ? `${label}, ${mark}` : label;
   const content = html`${image}${mark ? cornerMark(mark) : nothing}`;
   if (href !== undefined)
-    return html`<a class=${className} href=${href} aria-label=${label} ${setData(data)}>${content}</a>`;
+    return html`<a class=${className} href=${href} aria-label=${words} ${setData(data)}>${content}</a>`;
   return data
-    ? html`<button type="button" class=${className} aria-label=${label} aria-disabled=${isDisabled || nothing} ${setData(data)}>${content}</button>`
-    : html`<span class=${className} role="img" aria-label=${label}>${content}</span>`;
+    ? html`<button type="button" class=${className} aria-label=${words} aria-disabled=${isDisabled || nothing} ${setData(data)}>${content}</button>`
+    : html`<span class=${className} role="img" aria-label=${words}>${content}</span>`;
 }

@@ -1,4 +1,4 @@
-import { html, type TemplateResult } from "lit-html";
+import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
@@ -29,7 +29,7 @@ export const dailyRewardTab = ({
     <ol>${DAILY_CHESTS.map((packed, index) => {
       const day = index + 1;
       const state = day < chest ? "active" : day > chest ? "inactive" : "";
-      return html`<li class=${state}>${drawing(packed)} <span>${day}</span></li>`;
+      return html`<li class=${state} aria-current=${day === chest ? "step" : nothing}>${drawing(packed)} <span>${day}</span></li>`;
     })}</ol>
     <p class="caption">Come back and play every day to collect better rewards!</p>
   </section>

@@ -21,6 +21,9 @@ test("the pirate gives away the crew, which is hunted for its booty", async () =
     ["cook", "caught"],
     ["swabber", ""],
   ]);
+  // By ear, too, one knows who has been caught.
+  const tiles = [...page.querySelectorAll("figure [aria-label]:not(.cornerMark)")];
+  expect(tiles.map(tile => tile.getAttribute("aria-label"))).toEqual(["cook, done", "swabber"]);
   tap("Claim Booty");
   expect(requests).toHaveLength(1);
 });
