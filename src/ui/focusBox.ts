@@ -21,13 +21,13 @@ function wordsOf(element: Element, heading?: Element | null): string {
 }
 
 /**
- * Moves the focus into the box that has come up in the area, for keyboards and screen readers. They begin with
- * the box's heading, and then say what it tells.
+ * Calls the box that has come up in the area by its heading, and has it tell the rest. Returns the box, and
+ * whether it has another heading than before.
  */
-export function focusBox(area: HTMLElement): void {
+export function nameBox(area: HTMLElement): { box: HTMLElement; isNews: boolean } | undefined {
   // The last box is on top: a page below may be made of a box, too.
   const box = [...area.querySelectorAll<HTMLElement>("[role=dialog]")].at(-1);
-  if (!box) return;
+  if (!box) return undefined;
   const heading = box.querySelector("h1, h2");
   const title = heading && wordsOf(heading);
   const told = wordsOf(box, heading);
@@ -35,8 +35,14 @@ export function focusBox(area: HTMLElement): void {
   const isNews = heading !== null && name !== box.getAttribute("aria-label");
   box.setAttribute("aria-label", name);
   box.setAttribute("aria-description", title ? told : "");
+  return { box, isNews };
+}
+
+/** Moves the focus into that box, for keyboards and screen readers. */
+export function focusBox(area: HTMLElement): void {
+  const { box, isNews } = nameBox(area) ?? {};
   const { activeElement } = document;
-  if (box.contains(activeElement) && !(isNews && activeElement === box)) return;
+  if (!box || (box.contains(activeElement) && !(isNews && activeElement === box))) return;
   box.tabIndex = -1;
   // Only what gets the focus is read out.
   box.blur();

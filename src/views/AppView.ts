@@ -7,7 +7,7 @@ import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { UserSettings } from "#core/UserSettings";
 import type { UserModel } from "#models/UserModel";
-import { focusBox } from "#ui/focusBox";
+import { focusBox, nameBox } from "#ui/focusBox";
 import { focusTitle } from "#ui/focusTitle";
 import { leaveTop } from "#ui/onTop";
 import { View } from "#ui/View";
@@ -97,6 +97,7 @@ export class AppView extends View {
     // The page itself isn't noted: to focus it would only cost a layout.
     if (shown && activeElement !== body) this.focused ??= activeElement as HTMLElement | null;
     if (shown?.overlay) {
+      nameBox(this.area);
       // The content is covered after the overlay's first frame, because the browser then styles all of it
       // anew.
       this.later(COVER_DELAY, () => this.coverContent(!this.backdrop.hidden));
