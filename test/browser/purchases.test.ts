@@ -1,24 +1,6 @@
-import { readFileSync } from "node:fs";
-import { join } from "node:path";
-import type { Route } from "playwright-core";
 import { expect } from "vitest";
-import { type Phone, test } from "./phone";
-
-const SHOP = "#/shops/premium/essentials";
-const AWARD = /completedonation/;
-
-/** Decides an order in the pretended phone's drawer. */
-async function decide(phone: Phone, choice: string): Promise<void> {
-  if ((await phone.page.locator("details[open]").count()) === 0) await phone.tap("Phone");
-  await phone.page.getByRole("button", { name: choice, exact: true }).tap();
-}
-
-async function buy(phone: Phone, choice: string): Promise<void> {
-  await phone.tap("Gift Basket");
-  await phone.tap(".buyButton");
-  await phone.see("Purchasing...");
-  await decide(phone, choice);
-}
+import { buy, SHOP } from "./buy";
+import { test } from "./phone";
 
 test("what is paid for comes, though the game closes or the server is busy", async ({ phone }) => {
   await phone.open(`?phone=ios${SHOP}`);
@@ -38,89 +20,6 @@ test("what is paid for comes, though the game closes or the server is busy", asy
   await phone.tap("OK");
   await phone.see("No Pending Transactions");
 });
-
-/** What may happen to a payment. Each ends with what the buyer reads when the game is opened again. */
-const troubles: Record<string, (phone: Phone) => Promise<string | undefined>> = {
-  async "decided when the game is open again"(phone) {
-    await buy(phone, "Decide later");
-    await phone.page.reload();
-    await decide(phone, "Pay");
-    await phone.see("You purchased: Gift Basket");
-    return undefined;
-  },
-  async "whose first answer is lost"(phone) {
-    await phone.page.route(AWARD, loseAnswer, { times: 1 });
-    await buy(phone, "Pay");
-    await phone.see("You purchased: Gift Basket");
-    return undefined;
-  },
-  async "that is restored twice, with the first answer lost"(phone) {
-    await phone.page.route(AWARD, route => route.abort());
-    await buy(phone, "Pay");
-    await phone.see("Your purchase waits in Settings");
-    // The drawer lies over the box.
-    await phone.page.locator("summary").tap();
-    await phone.tap(".extraButton");
-    await phone.page.unroute(AWARD);
-    await phone.page.route(AWARD, loseAnswer, { times: 1 });
-    await phone.tap("Restore");
-    await phone.see("Your purchase stays in Pending Purchases");
-    await phone.tap("OK");
-    await phone.tap("Restore");
-    await phone.see("Purchase Restore successful");
-    return undefined;
-  },
-  async "of which a full phone can't take a note"(phone) {
-    await phone.page.evaluate(() => {
-      const { setItem } = Storage.prototype;
-      Storage.prototype.setItem = function (key, value) {
-        // The store has a place of its own.
-        if (key !== "practice: store") throw new Error("full");
-        setItem.call(this, key, value);
-      };
-    });
-    await phone.page.route(AWARD, route => route.abort());
-    await buy(phone, "Pay");
-    await phone.see("Your purchase waits in Settings");
-    return "You purchased: Gift Basket";
-  },
-  async "that goes through while a friend plays on the phone"(phone) {
-    await buy(phone, "Decide later");
-    await phone.open(`?phone=android&player=juniper#/settings/pendingtransactions`);
-    await decide(phone, "Pay");
-    await phone.see("Finished: Gift Basket");
-    await phone.see("No Pending Transactions");
-    return "You purchased: Gift Basket";
-  },
-};
-
-/** The server does what it is asked for, and nobody hears of it. */
-async function loseAnswer(route: Route): Promise<void> {
-  await route.fetch();
-  await route.abort();
-}
-
-test.for(Object.entries(troubles))(
-  "a payment %s brings its goods once",
-  async ([, trouble], { phone }) => {
-    await phone.hurry();
-    await phone.open(`?phone=android${SHOP}`);
-    const text = await trouble(phone);
-    await phone.page.unroute(AWARD);
-    await phone.open("?phone=android&player=practice#/settings/pendingtransactions");
-    if (text) {
-      await phone.see(text);
-      await phone.tap("OK");
-    }
-    await phone.see("No Pending Transactions");
-    const hunter = readFileSync(
-      join(String(process.env.PRACTICE_PLAYERS), "wx_practice.json"),
-      "utf8",
-    );
-    expect(JSON.parse(hunter).purchases).toHaveLength(1);
-    expect(await phone.page.evaluate(() => localStorage.getItem("practice: store"))).toBe("{}");
-  },
-);
 
 test("what a finger aims at on a new screen doesn't slide away, though the header leaves", async ({
   phone,

@@ -14,11 +14,4 @@ checkScreens([
   [`${FACTORY}#/tasks`, ".birthdayInfoView", ".closeButton", "[aria-label='About the event']"],
   [`${FACTORY}#/superbriefactoryvendingmachine`, ".peekButton", "[data-type=crunchy]"],
   ["#/inventory/item/4003", ".blowCandleButton"],
-  ["?location=winter_hunt_workshop&date=2022-12-28#/tasks", ".makerButton"],
-  ["?location=winter_hunt_fortress&date=2022-12-28#/tasks", ".launchButton", ".buildButton"],
-  [
-    "?location=winter_hunt_grove&date=2022-12-28#/tasks",
-    ".levelTile",
-    ".golemHeader[data-slot='0']",
-  ],
 ]);

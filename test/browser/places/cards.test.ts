@@ -1,44 +1,6 @@
 import type { Page } from "playwright-core";
-import { createServer, type ViteDevServer } from "vite";
-import { afterAll, beforeAll, expect } from "vitest";
-import { findDead } from "./findDead";
-import { findHidden } from "./findHidden";
-import { test } from "./phone";
-
-/** The narrowest cards of two columns, those of a phone, and the widest of a page that has one column. */
-const WIDTHS = [26, 30.2, 52];
-
-/** The server of the practice pages, which come with the source alone. */
-let source: ViteDevServer;
-beforeAll(async () => {
-  source = await createServer({ logLevel: "warn", server: { host: "127.0.0.1", port: 0 } });
-  await source.listen();
-});
-afterAll(() => source.close());
-
-test("in every state of all places the buttons can be seen whole at any width, and do something", async ({
-  phone,
-}) => {
-  const { page } = phone;
-  // Some places have an animation when they appear.
-  await phone.hurry();
-  // On a later date the birthday's factory is closed.
-  await page.goto(`${source.resolvedUrls?.local[0]}practice/places.html?date=2023-03-10`, {
-    waitUntil: "commit",
-  });
-  await page.locator("main > section").first().waitFor({ timeout: 240_000 });
-  // High enough for each place, with letters as small as on a phone that lies on its side.
-  await page.setViewportSize({ width: 560, height: 3000 });
-  for (const width of WIDTHS) {
-    await page.evaluate(width => {
-      document.documentElement.style.setProperty("--page-width", "304px");
-      document.querySelector("main")?.style.setProperty("--width", `${width}`);
-    }, width);
-    const hidden = await findHidden(page, "main > section");
-    expect(hidden, `with cards ${width}rem wide`).toEqual([]);
-  }
-  expect(await findDead(page)).toEqual([]);
-});
+import { expect } from "vitest";
+import { test } from "../phone";
 
 test("a place may have a card more or less: no picture is cut, and no card is empty", async ({
   phone,

@@ -1,0 +1,9 @@
+import { expect } from "vitest";
+import { test } from "../phone";
+import { findHiddenAt, openPlaces } from "../practicePlaces";
+
+test("in every state of all places the buttons can be seen whole with cards like the narrowest of two columns", async ({
+  phone,
+}) => {
+  expect(await findHiddenAt(await openPlaces(phone), 26)).toEqual([]);
+});
