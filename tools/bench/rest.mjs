@@ -21,7 +21,8 @@ export async function* measureRest({ open }) {
     const { metrics } = await devtools.send("Performance.getMetrics");
     return metrics.find(({ name }) => name === "RecalcStyleCount").value;
   };
-  const places = PLACES.map(file => `?location=${file.replace(".ts", "")}#/tasks`);
+  // On a later date the birthday's factory is closed.
+  const places = PLACES.map(file => `?location=${file.replace(".ts", "")}&date=2023-03-10#/tasks`);
   let restless = 0;
   for (const address of [...SCREENS.map(screen => `#/${screen}`), ...places]) {
     await page.goto(new URL(address, page.url()).href);
