@@ -1,7 +1,7 @@
 import { existsSync, mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { build, preview } from "vite";
+import { type BuildOptions, build, preview } from "vite";
 import type { TestProject } from "vitest/node";
 
 declare module "vitest" {
@@ -13,16 +13,19 @@ declare module "vitest" {
 
 export const pageIn = (folder: string): string => join(folder, "page");
 
-/** Builds the page that all browser tests play, once. */
-export default async function buildGame(project: TestProject): Promise<() => void> {
+/** Builds the pages that all browser tests play, once: the game, and the one with all places. */
+export default async function buildPages(project: TestProject): Promise<() => void> {
   const folder = mkdtempSync(join(tmpdir(), "zanderfell-"));
   project.provide("folder", folder);
-  await build({
-    logLevel: "warn",
-    // The code stays readable, so that an error tells its place.
-    build: { outDir: pageIn(folder), emptyOutDir: true, minify: false },
+  // The code stays readable, so that an error tells its place.
+  const options: BuildOptions = { outDir: pageIn(folder), emptyOutDir: false, minify: false };
+  try {
+    for (const input of ["index.html", "practice/places.html"])
+      await build({ logLevel: "warn", build: { ...options, rolldownOptions: { input } } });
+  } catch (error) {
     // Without a page only the browser tests fail; the others still run.
-  }).catch(error => console.error(error));
+    console.error(error);
+  }
   return () => rmSync(folder, { recursive: true, force: true });
 }
 

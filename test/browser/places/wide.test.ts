@@ -1,9 +1,8 @@
 import { expect } from "vitest";
-import { test } from "../phone";
-import { findHiddenAt, openPlaces } from "../practicePlaces";
+import { findHiddenAt, test } from "../practicePlaces";
 
 test("in every state of all places the buttons can be seen whole with cards like the widest of a single column", async ({
-  phone,
+  places,
 }) => {
-  expect(await findHiddenAt(await openPlaces(phone), 52)).toEqual([]);
+  expect(await findHiddenAt(places, 52)).toEqual([]);
 });
