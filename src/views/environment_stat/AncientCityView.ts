@@ -147,7 +147,10 @@ export class AncientCityView extends HeadsUpDisplayView<AncientCityLocationStats
 
   private useThiefBase(): void {
     const { id } = this.owned(THIEF_BASE);
-    if (this.stats.is_thief_base_armed) this.postActionQuest("toggle_thief_base", QUEST);
+    if (this.stats.is_thief_base_armed)
+      this.postActionQuest("toggle_thief_base", QUEST, {
+        proof: this.proofBy(({ is_heist_mode }) => is_heist_mode),
+      });
     else if (id !== undefined) arm(id, { ended: this.redraw });
   }
 }

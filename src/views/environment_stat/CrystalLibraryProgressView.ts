@@ -33,14 +33,19 @@ export class CrystalLibraryProgressView extends HeadsUpDisplayView {
   }
 
   protected override content() {
-    return crystalLibraryProgress(
-      Object.values(this.model.read("crystal_library_progress", readCrystalLibraryProgress))[0],
-    );
+    return crystalLibraryProgress(this.assignment);
+  }
+
+  private get assignment() {
+    return Object.values(
+      this.model.read("crystal_library_progress", readCrystalLibraryProgress),
+    )[0];
   }
 
   private abandon(): void {
     this.postActionQuest("abandon", LIBRARY, {
       message: "Abandoning...",
+      proof: () => !this.assignment,
       success: () => {
         if (this.isClosed) return;
         const isThere = this.model.getPlaceType() === LIBRARY;

@@ -88,7 +88,15 @@ export class HalloweenBoilingCauldronBrewView extends HeadsUpDisplayView<Boiling
       "Remove recipe from the cauldron?",
       texts.cancel(cauldron.name, NUMERALS[slot] ?? "", cauldron.hunts),
       { yes: "Remove" },
-      () => this.postActionQuest("cancel_brew", QUEST, { data: { slot } }),
+      () =>
+        this.postActionQuest("cancel_brew", QUEST, {
+          data: { slot },
+          // A hunt changes the rest of a cauldron.
+          proof: this.proofBy(({ cauldrons }) => {
+            const { is_brewing, recipe_name, queue } = cauldrons[slot] ?? {};
+            return [is_brewing, recipe_name, queue];
+          }),
+        }),
     );
   }
 }
