@@ -221,6 +221,8 @@ interface DispatcherEvents {
   "ui.removeGuideArrows": []; // GameView
   "ui.scrollTo": [place: { target: HTMLElement; offsetY?: number }]; // GameView
   "ui.pointToHorn": []; // HornTimerView
+  /** Below a short page the land has come to light. */
+  "ui.landSeen": [];
   /** Opens the scene of a hunt. */
   "ui.openHunt": [request: HuntRequest]; // AppView
   "ui.hornResultOverlayOpened": [];

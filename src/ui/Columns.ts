@@ -1,3 +1,4 @@
+import { Dispatcher } from "#core/Dispatcher";
 import { fillColumns, type Piece, type Spot } from "#ui/fillColumns";
 
 /** The picture of a place. It is drawn for a phone's page, and grows or shrinks with its column. */
@@ -75,7 +76,9 @@ export class Columns {
     const end = Math.max(...ends) - top + scroller.scrollTop;
     // A row of tabs alone waits for what the first of them shows.
     const isShort = !page.matches(".tabsView") && end + TREES * width < height;
+    const wasShort = scroller.classList.contains("aboveLand");
     scroller.classList.toggle("aboveLand", isShort);
+    if (isShort && !wasShort) Dispatcher.trigger("ui.landSeen");
   }
 
   /** The rules for the present page: none on a phone that is held upright. */

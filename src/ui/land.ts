@@ -1,4 +1,3 @@
-import { quietMoment } from "#utils/quietMoment";
 import { LANDS } from "#vars/lands";
 import { colours } from "~icons/lands";
 
@@ -13,14 +12,9 @@ const VARIABLES = {
 /** These pages leave room for the land at their sides. */
 export const SHOWS_LAND = "(min-width: 560px)";
 
-/** Whether one sees the land now: on phones only below a short page. */
-export async function isLandSeen(): Promise<boolean> {
-  if (matchMedia(SHOWS_LAND).matches) return true;
-  // By then the page has its height, and needn't be laid out for this.
-  await quietMoment();
-  const page = document.querySelector<HTMLElement>(".scroller > *");
-  return page !== null && page.offsetHeight < (page.parentElement?.clientHeight ?? 0);
-}
+/** Whether one sees the land now: on phones only below a short page. "ui.landSeen" tells when it comes to light. */
+export const isLandSeen = (): boolean =>
+  matchMedia(SHOWS_LAND).matches || document.querySelector(".scroller.aboveLand") !== null;
 
 /** They are many places, but the server has one banner for all of them. The game draws that of the player's. */
 export const ISLANDS = "floating_islands";

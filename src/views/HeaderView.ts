@@ -80,6 +80,7 @@ export class HeaderView extends View {
     });
     this.listenTo(Dispatcher, "ui.displayChange", () => this.renderLocation());
     this.listenTo(Dispatcher, "ui.gameContent", () => this.addScenery());
+    this.listenTo(Dispatcher, "ui.landSeen", () => this.addScenery());
     this.listenToPage(matchMedia(SHOWS_LAND), "change", () => this.addScenery());
     this.listenTo(Dispatcher, "ui.config", config => this.onUIConfig(config));
     this.listenTo(Dispatcher, "navigate", payload => {
@@ -168,9 +169,7 @@ export class HeaderView extends View {
 
   /** Adds the picture of the place itself where there is room for it, as soon as the first screen stands. */
   private async addScenery(): Promise<void> {
-    if (this.hasScenery) return;
-    const isSeen = getScenery(this.user) === ISLANDS || (await isLandSeen());
-    if (this.hasScenery || !isSeen) return;
+    if (this.hasScenery || !(getScenery(this.user) === ISLANDS || isLandSeen())) return;
     this.hasScenery = true;
     const loaded = await loadQuietly(() => import("#views/SceneryView"));
     if (loaded && !this.isClosed) this.addChild(new loaded.SceneryView()).render();

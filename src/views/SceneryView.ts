@@ -17,7 +17,7 @@ export class SceneryView extends View {
     // Some places look different by the cheese that lures their mice, or by what the player has built there.
     this.listenTo(user.getTrap(), "change:bait_id", redraw);
     this.listenTo(user.getInventory(), "update", redraw);
-    this.listenTo(Dispatcher, "ui.gameContent", redraw);
+    this.listenTo(Dispatcher, "ui.landSeen", redraw);
     this.listenToPage(matchMedia(SHOWS_LAND), "change", redraw);
   }
 
@@ -44,7 +44,7 @@ export class SceneryView extends View {
   }
 
   private async showSurroundings(): Promise<void> {
-    if (!(await isLandSeen())) return;
+    if (!isLandSeen()) return;
     const [surroundings, { getLook }] = await Promise.all([
       import("#ui/surroundings"),
       import("#models/locationStats"),

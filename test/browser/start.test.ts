@@ -136,3 +136,8 @@ test("without motion, a phone that is turned has its new sizes at once", async (
   const fontSizes = await page.evaluate(() => Reflect.get(window, "fontSizes"));
   expect(fontSizes).toEqual(["9.5px", "9.5px"]);
 });
+
+test("the place itself lies below a short page", async ({ phone }) => {
+  await phone.open("#/friendscategory");
+  await phone.see(".surroundings .ground img");
+});
