@@ -110,19 +110,20 @@ export const findHidden = (page: Page, parts = "body"): Promise<string[]> =>
       }
 
       function* findFaults(control: HTMLElement): Generator<string> {
-        bringTo(1 / 2, control);
         const [rect] = control.getClientRects();
         if (!rect || rect.width < LITTLE || rect.height < LITTLE) return;
         const { parentElement } = control;
         const cutter = findCutter(parentElement, "X", rect) ?? findCutter(parentElement, "Y", rect);
         if (cutter) return yield `is cut by "${cutter.className}"`;
-        if (findCover(control) !== undefined) {
-          // Something that stays above the rest leaves room below.
-          bringTo(3 / 4, control);
-          const cover = findCover(control);
-          if (cover !== undefined)
-            return yield `lies below "${cover?.getAttribute("class") || cover?.tagName}"`;
+        let cover = findCover(control);
+        // Something that stays above the rest may leave room only below.
+        for (const height of [1 / 2, 3 / 4]) {
+          if (cover === undefined) break;
+          bringTo(height, control);
+          cover = findCover(control);
         }
+        if (cover !== undefined)
+          return yield `lies below "${cover?.getAttribute("class") || cover?.tagName}"`;
         yield* findTorn(control);
       }
 
