@@ -1,5 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { actOnTeam } from "#actions/team";
+import { Session } from "#core/Session";
+import { UserModel } from "#models/UserModel";
 import { boxes } from "../screen";
 import { answer } from "../server";
 
@@ -19,6 +21,7 @@ test.each([
 ])(
   "after a lost answer the player's team tells what was done: %s",
   async (_, act, team, isDone) => {
+    Session.setUser(new UserModel());
     answer("action/team", "", { status: 500 });
     answer("get/user/me", {});
     answer("get/team/me", { team });

@@ -1,12 +1,18 @@
 import { afterEach, expect, test, vi } from "vitest";
+import { RESTClient } from "#core/RESTClient";
+import { catchUp } from "#core/server/fetchPlayer";
 import { globals } from "#globals";
 import type { View } from "#ui/View";
 import { LoginView } from "#views/LoginView";
 import { ResetPasswordView } from "#views/ResetPasswordView";
 import { fill, pressEnter } from "../form";
+import { boxes } from "../screen";
 import { answer, requests, silence } from "../server";
 
-afterEach(() => document.body.replaceChildren());
+afterEach(() => {
+  document.body.replaceChildren();
+  RESTClient.off();
+});
 
 test.each<[string, new () => View, string, string]>([
   ["login", LoginView, "password", "cheese"],
@@ -18,6 +24,18 @@ test.each<[string, new () => View, string, string]>([
   document.querySelector<HTMLInputElement>(`[name=${name}]`)?.focus();
   for (let time = 0; time < 2; time += 1) pressEnter();
   expect(requests.filter(request => request.path === path)).toHaveLength(1);
+});
+
+test("a mail that couldn't be sent is told as such: nobody has a login yet that could have expired", async () => {
+  RESTClient.on("player.outdated", catchUp);
+  answer("get/user/me", { error: { code: 100, message: "" } }, { status: 400 });
+  answer("action/resetpassword", "", { status: 500 });
+  document.body.append(new ResetPasswordView().render().element);
+  fill(document.body, { email: "willa@x.yz" });
+  document.querySelector<HTMLInputElement>("[name=email]")?.focus();
+  pressEnter();
+  await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe("An error has occurred"));
+  expect(requests.map(({ path }) => path)).toEqual(["action/resetpassword"]);
 });
 
 test("a look at the other panel keeps what was typed", () => {

@@ -1,3 +1,4 @@
+import { playing } from "#core/player/playing";
 import { type PostOptions, RESTClient } from "#core/RESTClient";
 import { PLAYER } from "#core/server/handshake";
 import type { SentUser } from "#models/UserRecord";
@@ -35,10 +36,11 @@ export async function fetchPlayer(
 
 let catchingUp: Promise<void> | undefined;
 
-/** Resolves when the newest record of the player is in, or when it can't be had. */
+/** Resolves when the newest record of the player is in, or when it can't be had, as after a logout. */
 export function catchUp(): Promise<void> {
   const fetchNewest = async () => {
     while (
+      playing.user &&
       RESTClient.isOutdated() &&
       ((await fetchPlayer()) || (isRefused && (await newLogin.enter?.())))
     );

@@ -183,7 +183,8 @@ export function runAction<Reply>(path: string, action: Action<Reply> = {}): Prom
           if (!isTooLate()) action.success?.(reply);
         },
         error: (record, request) => {
-          if (isChange && isLost(record, request)) {
+          // Without a player there is no record that could tell.
+          if (isChange && playing.user && isLost(record, request)) {
             followUp(sent, request);
             return;
           }

@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
+import { playing } from "#core/player/playing";
 import { RESTClient } from "#core/RESTClient";
 import { catchUp, fetchPlayer } from "#core/server/fetchPlayer";
+import { UserModel } from "#models/UserModel";
 import { answer, loseAnswer, requests } from "../../server";
 
 let gold: number[];
@@ -18,6 +20,7 @@ const asked = () => requests.filter(({ path }) => path === "get/user/me").length
 
 beforeEach(() => {
   gold = [];
+  playing.user = new UserModel();
   Dispatcher.on("session.updateUser", record => gold.push(Number(record.gold)));
   RESTClient.on("player.outdated", catchUp);
 });

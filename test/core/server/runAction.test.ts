@@ -16,6 +16,7 @@ const failures = vi.fn();
 const titles: unknown[] = [];
 
 beforeEach(() => {
+  Session.setUser(new UserModel());
   Dispatcher.on("ui.showMessageBox", ({ title }) => titles.push(title));
   Dispatcher.on("session.updateUser", record => Session.updateUser(record));
   RESTClient.off();

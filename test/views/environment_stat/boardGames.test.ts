@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
+import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import { SnowballShowdownView } from "#views/environment_stat/SnowballShowdownView";
 import { ZurEriroriView } from "#views/environment_stat/ZurEriroriView";
@@ -56,6 +57,7 @@ beforeEach(() => {
     bait: [{ item_id: 3, type: "super_brie_cheese", name: "Cheese" }],
   });
   have(5);
+  Session.setUser(user);
 });
 
 function open<Game extends SnowballShowdownView | ZurEriroriView>(game: Game) {
