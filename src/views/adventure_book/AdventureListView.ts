@@ -19,7 +19,7 @@ export class AdventureListView extends View {
   private readonly open: Set<string>;
 
   constructor(private readonly options: Options) {
-    super("adventureListView screen");
+    super("adventureListView screen singleColumn");
     const type = options.model.getTitle()?.get("type");
     this.open = new Set(pageNotes.get().groups ?? (type ? [type] : []));
   }
