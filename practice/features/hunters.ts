@@ -94,6 +94,7 @@ function makeProfile(hunter: Player, call: Call): Partial<Record<keyof ProfileRe
   const { catalogue } = world;
   const caught = catalogue.mice.filter(({ mouse_id }) => mice[mouse_id]?.num_catches);
   const isEvent = ({ group }: { group: string }) => group === "event";
+  const breeds = caught.filter(({ subgroup }) => subgroup !== "prize");
   const years = Math.floor((now - Date.parse(`${user.signup_date}Z`) / 1000) / YEAR);
   const shieldDays = Math.floor((user.shield_expiry - now) / DAY);
   const here = world.findEnvironment(user.environment_id);
@@ -107,8 +108,8 @@ function makeProfile(hunter: Player, call: Call): Partial<Record<keyof ProfileRe
     is_banned: user.banned_features.includes("stockade"),
     is_wx_staff: user.user_access >= 300,
     title_percentage: rankOf(user.points, catalogue.titles).title_percentage,
-    num_breeds_caught: caught.filter(mouse => !isEvent(mouse)).length,
-    num_event_breeds_caught: caught.filter(isEvent).length,
+    num_breeds_caught: breeds.filter(mouse => !isEvent(mouse)).length,
+    num_event_breeds_caught: breeds.filter(isEvent).length,
     total_mice_caught: Object.values(mice).reduce((sum, tally) => sum + tally.num_catches, 0),
     num_horn_calls: user.num_active_turns,
     shield_expiry_date: `${shieldDays} days`,
