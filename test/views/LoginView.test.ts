@@ -31,7 +31,7 @@ test("a mail that couldn't be sent is told as such: nobody has a login yet that 
   answer("get/user/me", { error: { code: 100, message: "" } }, { status: 400 });
   answer("action/resetpassword", "", { status: 500 });
   document.body.append(new ResetPasswordView().render().element);
-  fill(document.body, { email: "willa@x.yz" });
+  fill(document.body, { email: "otto@x.yz" });
   document.querySelector<HTMLInputElement>("[name=email]")?.focus();
   pressEnter();
   await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe("An error has occurred"));
