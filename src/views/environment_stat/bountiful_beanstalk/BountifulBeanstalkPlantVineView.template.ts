@@ -33,18 +33,22 @@ interface Vines {
 }
 
 export const plantVine = (data: Vines): TemplateResult => html`
-  <section class="card vineStock">${data.stock.map(item => (item.id === undefined ? nothing : itemTile(item, itemInfo(item))))}</section>
-  <h2 class="vineHeading">Select Your Vine</h2>
-  ${data.vines.map(vine => vineTile(vine, data))}
-  <h2 class="vineHeading">Select Your Embellishments</h2>
-  <p class="vineHeading">Each one that you activate will provide a unique bonus for the duration of this visit to the castle.</p>
-  ${data.embellishments.map(embellishmentTile)}
+  <section class="card vineStock acrossColumns">${data.stock.map(item => (item.id === undefined ? nothing : itemTile(item, itemInfo(item))))}</section>
+  <section class="vineChoice">
+    <h2>Select Your Vine</h2>
+    ${data.vines.map(vine => vineTile(vine, data))}
+  </section>
+  <section class="vineChoice">
+    <h2>Select Your Embellishments</h2>
+    <p>Each one that you activate will provide a unique bonus for the duration of this visit to the castle.</p>
+    ${data.embellishments.map(embellishmentTile)}
+  </section>
   <section class="card baitAfterwards">
     <h2>Automatic Bait Setting</h2>
     <p>After leaving the castle, I want to automatically:</p>
     ${baitSettingOptions(data.setting)}
   </section>
-  <nav class="plantButtons">
+  <nav class="plantButtons acrossColumns">
     ${aquaButton({ text: "Cancel", class_name: "cancelButton medium fluid blue" })}
     ${aquaButton({ text: "Plant", class_name: `plantButton medium fluid ${data.canPlant ? "green active" : "disabled"}` })}
   </nav>`;
