@@ -260,6 +260,15 @@ const RECIPES = {
     quantity: 2,
     parts: { flame_march_archer_trinket: 2, ember_stone_crafting_item: 1 },
   },
+  rotten_charm: {
+    makes: "staling_trinket",
+    quantity: 2,
+    parts: { stale_cheese_craft_item: 2, barnacle_crafting_item: 1 },
+  },
+  super_rotten_charm: {
+    makes: "super_staling_trinket",
+    parts: { staling_trinket: 3, ...essence },
+  },
 } satisfies Record<string, RecipeLine>;
 
 export type RecipeType = keyof typeof RECIPES;
