@@ -22,7 +22,7 @@ export class TournamentView extends View {
   private readonly clockError: number;
 
   constructor(private readonly options: Options) {
-    super("tournamentView screen");
+    super("tournamentView screen singleColumn");
     this.active = sort(options.schedule.active);
     this.pending = sort(options.schedule.pending);
     this.clockError = findClockError([...this.active, ...this.pending]);
