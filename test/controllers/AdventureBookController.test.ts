@@ -74,7 +74,7 @@ beforeEach(() => {
     inventory: [{ item_id: 3, quantity: 5 }],
     mice: [{ mouse_id: 7, num_catches: 2 }],
   } as never);
-  vi.spyOn(Session, "getUser").mockReturnValue(user);
+  Session.setUser(user);
   Dispatcher.trigger("session.starting");
   answer("get/adventure/me/all", [
     group("novice", 1, "claimed"),

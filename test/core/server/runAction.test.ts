@@ -72,6 +72,7 @@ test.each([
   },
   { code: 500, action: { refusal: "Hmm.", is_recoverable: true }, box: undefined },
   { code: 500, action: { refusal: "Hmm.", refusesAll: true }, box: "Hmm." },
+  { code: 0, action: { refusal: "No.", refusesAll: true }, box: "No." },
   { code: 100, action: { refusesAll: true, is_recoverable: true }, box: undefined },
 ])("a failure with code $code is answered by $box", async ({ code, action, box }) => {
   answer("action/a", { error: { code, message: "no" } }, { status: 400 });
