@@ -102,7 +102,8 @@ test("the server is gone for a while: one tap brings the game back", async ({ ph
   await phone.page.route("**/api/**", route => route.abort());
   await phone.open();
   await phone.tap(".errorView .button");
-  await phone.see(".errorView");
+  // The page stays behind the new start; its button only comes back with the next failure.
+  await phone.see(".errorView .button");
   await phone.page.unroute("**/api/**");
   await phone.tap(".errorView .button");
   await phone.see("Tap to edit trap");
