@@ -31,6 +31,16 @@ test("a friend who travels is counted in the new place", async () => {
   expect([change(user.environment_id), change(before.environment_id)]).toEqual([1, -1]);
 });
 
+test("who has caught every mouse has all breeds on the profile, and not one more", async () => {
+  const reply = await ask("get/profile", { sn_user_id: "wx_yuki" });
+  const breeds = catalogue.mice.filter(({ subgroup }) => subgroup !== "prize");
+  const events = breeds.filter(({ group }) => group === "event").length;
+  expect(reply).toMatchObject({
+    num_breeds_caught: breeds.length - events,
+    num_event_breeds_caught: events,
+  });
+});
+
 test("a new hunter and the neighbours are friends", async () => {
   const { login_token = "" } = await ask("login", { account_name: "Ann", password: "open sesame" });
   const { sn_user_id } = await getUser("", login_token);
