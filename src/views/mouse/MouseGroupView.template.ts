@@ -22,7 +22,7 @@ export const mouseGroup = (group: Group): TemplateResult => html`
     </summary>
     <p class="description">${markup(group.description)}</p>
   </details>
-  <ul class="mice">
+  <ul class="mice acrossColumns">
     ${group.mice.map(
       ({ mouse, isCaught }) => html`
         <li class=${isCaught ? "caught" : ""}>
