@@ -18,8 +18,8 @@ export type PrizePack = Read<typeof readPack>;
 const stats = {
   /** The King's ten prize packs: see `packsOf`. */
   packs: list(anything),
-  /** Whether the giveaway runs. */
-  active: yes,
+  /** 1 while the giveaway runs. Any other number: it has ended. */
+  active: number,
   end_string: text,
   /** The contents of the pack that has just been opened. */
   open_result: { items: list({ type: text, quantity: number }) },

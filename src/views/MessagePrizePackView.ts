@@ -59,7 +59,7 @@ export class MessagePrizePackView extends View {
       packs: (stats ? packsOf(stats) : []).map(pack =>
         pack ? { ...ownedItem(this.user, pack.item_type), quantity: pack.item_qty } : null,
       ),
-      isActive: stats?.active ?? false,
+      isActive: stats?.active === 1,
       end: stats?.end_string,
     });
   }

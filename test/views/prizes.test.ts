@@ -118,7 +118,7 @@ test("a pack whose answer was lost shows what has come into the bag", async () =
 
 test("when all ten are open, mini packs are left", async () => {
   const packs = Array.from({ length: 10 }, () => ({ item_type: "brie", item_qty: 1 }));
-  answer("get/kingsgiveawaystats/me", { packs, active: 0 });
+  answer("get/kingsgiveawaystats/me", { packs, active: 2 });
   answer("action/kingsgiveaway", { stats: { packs, open_result: {} } });
   const { element } = new MessagePrizePackView().render();
   await vi.waitFor(() => expect(textOf(element)).toContain("Mini Prize Pack!"));
