@@ -142,7 +142,7 @@ export abstract class LivingGardenBaseView<
       ? undefined
       : {
           buttonText: "Buy 4-Pack",
-          buttonClassName: "green small fluid",
+          buttonClassName: "gold small fluid",
           buttonHref: link`#/shops/bait/${id}`,
         };
   }
