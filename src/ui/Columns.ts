@@ -57,7 +57,7 @@ export class Columns {
     };
     enter(scroller);
     sizes.observe(scroller);
-    for (const piece of this.page.children) if (!piece.matches(PICTURE)) sizes.observe(piece);
+    for (const piece of this.page.children) sizes.observe(piece);
   }
 
   private arrange(): void {
@@ -89,34 +89,29 @@ export class Columns {
     const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize);
     const isWide = width >= NARROWEST * rem;
     if (third || !isWide) return "";
-    const scale = Math.round((width / rem / PHONE) * 100) / 100;
-    if (!second && scale === 1) return "";
+    const scale = width / rem / PHONE;
+    if (!second && Math.abs(scale - 1) < 0.01) return "";
 
     const gap = Number.parseFloat(rowGap);
     const pieces = [...page.children].map(element => {
-      const { height } = element.getBoundingClientRect();
+      const { offsetHeight } = element as HTMLElement;
       const isPicture = element.matches(PICTURE);
-      const growth = isPicture ? scale / Number(getComputedStyle(element).zoom) : 1;
-      return {
-        height: height && height * growth + gap,
+      const piece = {
+        offsetHeight,
+        height: offsetHeight && offsetHeight + gap,
         isAcross: element.matches(ACROSS),
         isTitle: element.matches(TITLE),
         isPicture,
-        zoom: isPicture ? scale : 1,
+        scale: 1,
       };
+      return isPicture ? enlarge(piece, scale) : piece;
     });
     if (!second) return write(pieces);
 
     // A tablet that is held upright shows a large picture, unless it drives cards off the page.
     const [first, ...others] = pieces;
     if (first?.isPicture && scroller.clientHeight > scroller.clientWidth) {
-      const growth = 2 + gap / width;
-      const large = {
-        ...first,
-        height: first.height * growth,
-        isAcross: true,
-        zoom: scale * growth,
-      };
+      const large = { ...enlarge(first, 2 + gap / width), isAcross: true };
       const { spots, end } = fillColumns([large, ...others]);
       const top = page.getBoundingClientRect().top - scroller.getBoundingClientRect().top;
       if (top + scroller.scrollTop + end < TOLERANCE * scroller.clientHeight)
@@ -130,13 +125,29 @@ export class Columns {
   }
 }
 
+interface Measured extends Piece {
+  /** Before it is scaled. */
+  offsetHeight: number;
+  scale: number;
+}
+
+const enlarge = <Part extends Measured>(piece: Part, growth: number): Part => {
+  const scale = piece.scale * growth;
+  return { ...piece, scale, height: piece.height + piece.offsetHeight * (scale - piece.scale) };
+};
+
 /** Writes the rules of a page's pieces. Without spots they stay where they are. */
-const write = (pieces: readonly (Piece & { zoom: number })[], spots?: Map<Piece, Spot>): string =>
+const write = (pieces: readonly Measured[], spots?: Map<Piece, Spot>): string =>
   pieces
     .map((piece, index) => {
       const { column, top = 0 } = spots?.get(piece) ?? {};
-      const { zoom } = piece;
-      const spot = column ? `grid-area: 1 / ${column}; margin-top: ${top / zoom}px;` : "";
-      return `#scroller .inColumns > :nth-child(${index + 1}) { ${spot} zoom: ${zoom} }`;
+      const { scale, offsetHeight } = piece;
+      const rules = [
+        column && `grid-area: 1 / ${column}; margin-top: ${top}px;`,
+        // Apple's web view doesn't zoom lengths in rem. What is scaled instead needs its room written out.
+        scale !== 1 &&
+          `width: ${PHONE}rem; margin-inline: 0; margin-bottom: ${offsetHeight * (scale - 1)}px; scale: ${scale}; transform-origin: 0 0;`,
+      ];
+      return `#scroller .inColumns > :nth-child(${index + 1}) { ${rules.filter(Boolean).join(" ")} }`;
     })
     .join("\n");

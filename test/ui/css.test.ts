@@ -75,6 +75,12 @@ test("no screen changes how things move on another", () => {
   expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
 });
 
+test("nothing is zoomed: Apple's web view leaves the lengths in rem as they are", () => {
+  const css = [...files].filter(([file]) => file.endsWith(".css"));
+  const zoomed = css.filter(([, text]) => /^\s*zoom: /m.test(text));
+  expect(zoomed.map(([file]) => file)).toEqual([]);
+});
+
 /** What the browser moves without the page's own thread. A drawing itself only moves by "transform". */
 const FREE = ["transform", "opacity", "translate", "scale", "rotate"];
 
