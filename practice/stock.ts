@@ -214,6 +214,11 @@ const LOCAL: Record<string, Stock | undefined> = {
     bag_of_living_essences_convertible: { items: { raw_rift_crystal_stat_item: 1 } },
   },
   claw_shot_city: { sheriffs_gavel_weapon: 285_000 },
+  super_brie_factory: {
+    birthday_fifteen_journal_theme_collectible: {
+      items: { birthday_factory_golden_ticket_stat_item: 1 },
+    },
+  },
   foreword_farm: {
     papyrus_seed_stat_item: { items: { crop_coin_stat_item: 1 } },
     mythical_mulch_stat_item: { items: { crop_coin_stat_item: 1, ingenuity_grub_stat_item: 2 } },
