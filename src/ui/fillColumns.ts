@@ -20,6 +20,8 @@ type Group = readonly Piece[];
 
 /** Columns whose ends differ by less than this part of their height count as equal. */
 const GRAIN = 0.01;
+/** The part of their height by which columns may end further apart if all cards then keep their order. */
+const DISORDER = 0.02;
 
 const measure = (group: Group): number => group.reduce((sum, { height }) => sum + height, 0);
 
@@ -74,7 +76,10 @@ function divide(groups: readonly Group[]): [left: Group[], right: Group[]] {
       const name = Math.round(longer.end / half / GRAIN);
       if (!columns.has(name)) columns.set(name, longer);
     }
-  const miss = ({ end }: { end: number }) => Math.abs(end - half);
+  const isInOrder = (chosen: ReadonlySet<Group>) =>
+    groups.slice(0, chosen.size).every(group => chosen.has(group));
+  const miss = ({ end, chosen }: { end: number; chosen: ReadonlySet<Group> }) =>
+    Math.abs(end - half) + (isInOrder(chosen) ? 0 : half * DISORDER);
   const { chosen } = [...columns.values()].reduce((a, b) => (miss(b) < miss(a) ? b : a));
   const first = groups.find(measure);
   const isLeft = (group: Group) => chosen.has(group) === (first !== undefined && chosen.has(first));

@@ -21,6 +21,11 @@ test.each([
     "10, 90, 20, 30, 30",
     "left 0, right 0, left 10, left 30, left 60",
   ],
+  [
+    "cards keep their order where that makes little difference",
+    "312, 319, 319, 422",
+    "left 0, left 312, right 0, right 319",
+  ],
   ["a title stays above its card", "20, title 5, 15", "left 0, right 0, right 5"],
   [
     "what comes after a bar begins below it",
