@@ -17,6 +17,8 @@ export function reportScriptErrors(): void {
     else reportError(event.reason);
   });
   window.addEventListener("error", ({ message, filename, lineno }) => {
+    // No fault: cards have found their columns in two steps.
+    if (message.startsWith("ResizeObserver loop")) return;
     const error = JSON.stringify(message);
     if (Client.isNative()) for (const line of [error, filename, lineno]) console.error(line);
     if (!globals.logErrors) return;
