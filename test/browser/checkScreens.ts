@@ -1,4 +1,5 @@
 import axe from "axe-core";
+import type { Page } from "playwright-core";
 import { expect } from "vitest";
 import { findDead } from "./findDead";
 import { findHidden } from "./findHidden";
@@ -67,11 +68,22 @@ async function findHiddenAnywhere(phone: Phone): Promise<string[]> {
     await page.evaluate(
       () => new Promise(done => requestAnimationFrame(() => requestAnimationFrame(done))),
     );
-    for (const fault of await findHidden(page)) found.push(`at ${width} x ${height}: ${fault}`);
+    for (const fault of [...(await findHidden(page)), ...(await findOutside(page))])
+      found.push(`at ${width} x ${height}: ${fault}`);
   }
   if (before) await page.setViewportSize(before);
   return found;
 }
+
+/** The cards that stand out beyond the sides of the page. */
+const findOutside = (page: Page): Promise<string[]> =>
+  page.locator("#scroller .card").evaluateAll(cards =>
+    cards.flatMap(card => {
+      const { left, right } = card.getBoundingClientRect();
+      const isOutside = left < -2 || right > innerWidth + 2;
+      return isOutside && !card.closest("[inert]") ? `"${card.className}" leaves the page` : [];
+    }),
+  );
 
 async function findUnreadable({ page }: Phone): Promise<string[]> {
   const { violations } = await page.evaluate(
