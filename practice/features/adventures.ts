@@ -84,6 +84,18 @@ const ADVENTURES: Record<string, Adventure> = {
     },
     rewards: { gold_stat_item: 12_500, super_power_trinket: 1 },
   },
+  complete_birthday_2023_adv: {
+    name: "Piece of Cake",
+    about: "Four rooms, one pipe, and a magician who has hidden the candles.",
+    title: "apprentice",
+    places: ["super_brie_factory"],
+    power_types: [],
+    goals: {
+      "Join the party": [catchMouse("birthday_baker"), catchMouse("clockmaker")],
+      "Find the candles": [catchMouse("vincent_the_magnificent")],
+    },
+    rewards: { red_velvet_cake_base: 1 },
+  },
   catch_granite_adv: {
     name: "Sitting Stone",
     about: "He sat down a hundred years ago to think. Ask him what about.",

@@ -33,3 +33,7 @@ test("hunts tick an adventure's goals off; its reward is paid once, and the next
   });
   expect((await claim()).error?.code).toBe(400);
 });
+
+test("the birthday has an adventure, to which its factory leads", async () => {
+  expect(await goalsLeft("complete_birthday_2023_adv")).toContain("vincent_the_magnificent");
+});
