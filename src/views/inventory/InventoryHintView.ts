@@ -40,6 +40,7 @@ export class InventoryHintView extends View {
     this.listenTo(inventory, "add", startOver);
     this.listenTo(inventory, "remove", startOver);
     this.listenTo(inventory, "update", this.redraw);
+    this.listenTo(options.user, "change:golem_trap_power_level_percent", this.redraw);
     this.listenTo(options.user.getTrap(), "change", names => {
       if (names.some(name => name.endsWith("_id"))) startOver();
       this.redraw();
