@@ -71,8 +71,8 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
   private readonly tabs: TabsView;
   /** The name of the tab to which the player returns from a search. */
   private tab: string | undefined;
-  /** The address of the tab that opens first. */
-  private readonly address: string | undefined;
+  /** The address of that tab. */
+  private address: string | undefined;
   private readonly setAddress = ownAddress();
   private term: string;
   private endPause = () => {};
@@ -98,21 +98,30 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
   }
 
   protected override onDOM(): void {
+    this.nameTab();
+  }
+
+  /** Writes the open tab's address into the page's, also when the player has come by that of a search. */
+  private nameTab(): void {
     if (this.address && !this.term) this.setAddress(this.address);
   }
 
   private makeTabs(): Tab[] {
     const { user, place } = this.options;
     const { is_enabled, tab_name } = premiumShopSaleOf(user) ?? {};
-    const tab = (name: string, title: string, view: Tab["view"], path = ""): Tab => ({
-      name,
-      title,
-      address: `shops/premium/${name}${path}`,
-      view: () => {
-        this.tab = name;
-        return view();
-      },
-    });
+    const tab = (name: string, title: string, view: Tab["view"], path = ""): Tab => {
+      const address = `shops/premium/${name}${path}`;
+      return {
+        name,
+        title,
+        address,
+        view: () => {
+          this.tab = name;
+          this.address = address;
+          return view();
+        },
+      };
+    };
     const featured = tab("featured", tab_name || "Featured", () =>
       show({
         banner: this.options.front && saleCounter(this.options.front, tab_name),
@@ -182,6 +191,7 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
     if (input) input.value = input.value.toLowerCase().trimStart();
     this.term = input?.value.trim() ?? "";
     this.tabs.open(this.term ? SEARCH : this.tab);
+    this.nameTab();
     this.render();
   }
 

@@ -114,6 +114,19 @@ test("a search finds by the cheese's other names, and ends with the shop", async
   expect(moved).not.toHaveBeenCalled();
 });
 
+test("whoever clears a search that an address began is at the tab's own address", async () => {
+  answer(WARES, []);
+  const went = vi.fn();
+  Dispatcher.on("route.navigate", went);
+  const shop = open({ term: "Wedges" });
+  await settled();
+  expect(went).not.toHaveBeenCalled();
+  shop.element.querySelector<HTMLElement>(".clearBtn")?.click();
+  await settled();
+  expect(went).toHaveBeenCalledWith("shops/premium/environment/harbour", { replace: true });
+  shop.close();
+});
+
 test("what an address looks for is text", async () => {
   const shop = open({ term: "<img src=x onerror=alert(1)>" });
   await settled();
