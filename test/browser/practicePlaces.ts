@@ -1,9 +1,9 @@
 import type { Page } from "playwright-core";
 import { findHidden } from "./findHidden";
-import { test as phoneTest } from "./phone";
+import type { Phone } from "./phone";
 
-/** A test with the page that has every state of all places side by side. */
-export const test = phoneTest.extend("places", async ({ phone }): Promise<Page> => {
+/** Opens the page that has every state of all places side by side. */
+export async function openPlaces(phone: Phone): Promise<Page> {
   const { page } = phone;
   // Some places have an animation when they appear.
   await phone.hurry();
@@ -14,7 +14,7 @@ export const test = phoneTest.extend("places", async ({ phone }): Promise<Page> 
   // High enough for each place, with letters as small as on a phone that lies on its side.
   await page.setViewportSize({ width: 560, height: 3000 });
   return page;
-});
+}
 
 /** Tells what can't be seen whole with cards of this width, in `rem`. */
 export async function findHiddenAt(page: Page, width: number): Promise<string[]> {

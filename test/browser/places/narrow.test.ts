@@ -1,8 +1,9 @@
 import { expect } from "vitest";
-import { findHiddenAt, test } from "../practicePlaces";
+import { test } from "../phone";
+import { findHiddenAt, openPlaces } from "../practicePlaces";
 
 test("in every state of all places the buttons can be seen whole with cards like the narrowest of two columns", async ({
-  places,
+  phone,
 }) => {
-  expect(await findHiddenAt(places, 26)).toEqual([]);
+  expect(await findHiddenAt(await openPlaces(phone), 26)).toEqual([]);
 });

@@ -1,10 +1,12 @@
 import { expect } from "vitest";
 import { findDead } from "../findDead";
-import { findHiddenAt, test } from "../practicePlaces";
+import { test } from "../phone";
+import { findHiddenAt, openPlaces } from "../practicePlaces";
 
 test("in every state of all places the buttons can be seen whole, and do something", async ({
-  places,
+  phone,
 }) => {
-  expect(await findHiddenAt(places, 30.2)).toEqual([]);
-  expect(await findDead(places)).toEqual([]);
+  const page = await openPlaces(phone);
+  expect(await findHiddenAt(page, 30.2)).toEqual([]);
+  expect(await findDead(page)).toEqual([]);
 });
