@@ -92,6 +92,8 @@ async function findUnreadable({ page }: Phone): Promise<string[]> {
   const { violations } = await page.evaluate(
     (): Promise<axe.AxeResults> =>
       Reflect.get(window, "axe").run({
+        // What passes isn't described, which takes a third of the time.
+        resultTypes: ["violations"],
         // The horn and the bar's buttons have names of their own beside the words on them.
         rules: { "label-content-name-mismatch": { enabled: false } },
       }),
