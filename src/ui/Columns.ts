@@ -57,7 +57,7 @@ export class Columns {
     };
     enter(scroller);
     sizes.observe(scroller);
-    for (const piece of this.page.children) sizes.observe(piece);
+    for (const element of [this.page, ...this.page.children]) sizes.observe(element);
   }
 
   private arrange(): void {
@@ -72,8 +72,7 @@ export class Columns {
   private showLand(): void {
     const { page, scroller } = this;
     const { top, width, height } = scroller.getBoundingClientRect();
-    const ends = [...page.children].map(piece => piece.getBoundingClientRect().bottom);
-    const end = Math.max(...ends) - top + scroller.scrollTop;
+    const end = findEnd([...page.children]) - top + scroller.scrollTop;
     // A row of tabs alone waits for what the first of them shows.
     const isShort = !page.matches(".tabsView") && end + TREES * width < height;
     const wasShort = scroller.classList.contains("aboveLand");
@@ -124,6 +123,17 @@ export class Columns {
     return this.describe();
   }
 }
+
+/** The lower edge of the lowest piece. What has no box of its own is as large as its parts. */
+const findEnd = (pieces: readonly Element[]): number =>
+  Math.max(
+    0,
+    ...pieces.map(piece =>
+      piece.getClientRects().length > 0
+        ? piece.getBoundingClientRect().bottom
+        : findEnd([...piece.children]),
+    ),
+  );
 
 interface Measured extends Piece {
   /** Before it is scaled. */

@@ -12,7 +12,7 @@ import { header } from "#templates/views/HeaderView";
 import { LazyView } from "#ui/LazyView";
 import { ISLANDS, isKnownPlace, isLandSeen, SHOWS_LAND, showLand } from "#ui/land";
 import { View } from "#ui/View";
-import { loadQuietly } from "#utils/quietMoment";
+import { quietMoment } from "#utils/quietMoment";
 import { HornTimerView } from "#views/HornTimerView";
 import { checkStrickenWithPovertyLesson } from "#views/intro_v2/checkStrickenWithPovertyLesson";
 import { checkForLevelUp, showLevelUpView } from "#views/levelUp";
@@ -169,9 +169,11 @@ export class HeaderView extends View {
 
   /** Adds the picture of the place itself where there is room for it, as soon as the first screen stands. */
   private async addScenery(): Promise<void> {
+    // By then the page has its height.
+    await quietMoment();
     if (this.hasScenery || !(getScenery(this.user) === ISLANDS || isLandSeen())) return;
     this.hasScenery = true;
-    const loaded = await loadQuietly(() => import("#views/SceneryView"));
+    const loaded = await import("#views/SceneryView").catch(() => undefined);
     if (loaded && !this.isClosed) this.addChild(new loaded.SceneryView()).render();
     // The next screen tries again.
     else this.hasScenery = false;
