@@ -1,6 +1,8 @@
 import { openScreen, openWholePage } from "#controllers/openScreen";
 import { Dispatcher, type UIConfig } from "#core/Dispatcher";
 import { getPlayer } from "#core/player/getPlayer";
+import { Session } from "#core/Session";
+import { configureFrame } from "#core/screen/frameParts";
 import { redirectTo } from "#core/screen/goTo";
 import type { UserModel } from "#models/UserModel";
 import * as Intro from "#utils/IntroV2Util";
@@ -32,6 +34,7 @@ const isNovice = (): boolean => getPlayer().getTitle()?.get("type") === "novice"
 const knownFrame = (): UIConfig => ({
   showGold: Intro.hasLearnedEconomy(),
   showPoints: Intro.hasLearnedEconomy(),
+  showHorn: Intro.hasLearnedEconomy(),
   showWisdom: Intro.hasLearnedWisdom(),
   showTravel: !isNovice(),
   showMice: Intro.hasLearnedMice(),
@@ -40,16 +43,9 @@ const knownFrame = (): UIConfig => ({
   showSettings: Intro.hasLearnedMice(),
 });
 
-/** Whether parts of the frame are missing, because the player still learns what they are for. */
-let isFrameReduced = false;
 /** Whether the hunt that is shown was the player's own. */
 let isHuntSuccess = false;
 let endPointing = (): void => {};
-
-function configure(config: UIConfig): void {
-  isFrameReduced = true;
-  Dispatcher.trigger("ui.config", config);
-}
 
 /** The tutorial, from the title screen to a player who can do without it. */
 export const IntroV2Controller = {
@@ -76,7 +72,7 @@ export const IntroV2Controller = {
     return openScreen({
       ...CAMP,
       view: async () => {
-        configure(frame(false));
+        configureFrame(frame(false));
         const { IntroWelcomeCampView } = await import("#views/intro_v2/IntroWelcomeCampView");
         return new IntroWelcomeCampView();
       },
@@ -89,7 +85,7 @@ export const IntroV2Controller = {
     return openScreen({
       title: "Training Traps",
       view: async () => {
-        configure(frame(false));
+        configureFrame(frame(false));
         const { IntroTrapChoiceView } = await import("#views/intro_v2/IntroTrapChoiceView");
         return new IntroTrapChoiceView();
       },
@@ -103,7 +99,7 @@ export const IntroV2Controller = {
     return openScreen({
       ...CAMP,
       view: async () => {
-        configure({ ...knownFrame(), showHorn: Intro.hasLearnedEconomy() });
+        configureFrame(knownFrame());
         const { IntroCampView } = await import("#views/intro_v2/IntroCampView");
         camp = new IntroCampView({ model: getPlayer() });
         return camp;
@@ -122,8 +118,7 @@ export const IntroV2Controller = {
       title: "Shoppes",
       navButton: "shoppes",
       view: async () => {
-        // The page may have been opened anew here, without the parts of the frame.
-        configure({ ...knownFrame(), showShops: true });
+        configureFrame({ ...knownFrame(), showShops: true });
         const { ShopCategoryView } = await import("#views/ShopCategoryView");
         const suppress = { trinket: null, marketplace: null, general: null, map_piece: null };
         const trapsmith = "Come back after you buy your cheese!";
@@ -146,18 +141,23 @@ Dispatcher.on("user.hornSuccess", () => {
   const hasLearnedToHunt =
     Intro.hasPurchasedBait() && Intro.hasLearnedCatch() && Intro.hasLearnedEconomy();
   // Until the player has learned to hunt, the horn comes back with the lesson that points at it.
-  if (!hasLearnedToHunt) configure({ showHorn: false });
-  if (!isNovice()) configure({ showTravel: true });
+  if (!hasLearnedToHunt) configureFrame({ showHorn: false });
+  if (!isNovice()) configureFrame({ showTravel: true });
 });
 Dispatcher.on("ui.hornResultOverlayClosed", () => {
   if (isHuntSuccess) teach();
 });
-Dispatcher.on("intro.completed", () => {
-  if (Intro.hasCompletedIntro()) showWholeFrame();
-});
+Dispatcher.on("intro.completed", showFrame);
+Dispatcher.on("session.started", showFrame);
+if (Session.hasUser()) showFrame();
 // An arrow disappears with the screen, and with the player for whom it was meant.
 Dispatcher.on("ui.leaveScreen", () => endPointing());
 Dispatcher.on("session.starting", () => endPointing());
+
+/** Shows the player's frame, wherever they begin: whole, or what they have learned to use. */
+function showFrame(): void {
+  configureFrame(Intro.hasCompletedIntro() ? frame(true) : knownFrame());
+}
 
 /**
  * Gives the lesson that is due. While the player still learns to hunt, points an arrow at the horn once it is
@@ -166,13 +166,13 @@ Dispatcher.on("session.starting", () => endPointing());
 function teach(): void {
   endPointing();
   if (Intro.hasCompletedIntro()) {
-    showWholeFrame();
+    showFrame();
     return;
   }
   const hunter = getPlayer();
   const lesson = huntLessons.find(({ isDue }) => isDue(hunter));
   if (lesson) playLesson(lesson);
-  else if (Intro.hasPracticedHorn()) configure({ showHorn: true });
+  else if (Intro.hasPracticedHorn()) configureFrame({ showHorn: true });
   else pointAtHornWhenReady(hunter);
 }
 
@@ -184,13 +184,6 @@ function pointAtHornWhenReady(hunter: UserModel): void {
     hesitation + hunter.getNextActiveTurnSeconds() * 1000,
   );
   endPointing = () => clearTimeout(timer);
-}
-
-/** Shows the whole frame again when the tutorial is over. */
-function showWholeFrame(): void {
-  if (!isFrameReduced) return;
-  isFrameReduced = false;
-  Dispatcher.trigger("ui.config", frame(true));
 }
 
 async function showTosPolicy(): Promise<void> {

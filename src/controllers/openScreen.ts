@@ -16,8 +16,8 @@ import { GameView } from "#views/GameView";
 const SHORT_WAIT = 100;
 
 interface Page<Reply> {
-  /** What the loader says; false: no loader, for a screen that comes without a tap. */
-  message?: Content | false;
+  /** What the loader says. */
+  message?: Content;
   /** What the screen needs from the server before it can be shown. Its `error` can answer a refusal itself. */
   request?: Omit<Question<Reply>, "message"> & { path: string };
   /**
@@ -110,12 +110,14 @@ async function visit<Reply>(
   if (isFirst) drawFrame();
   // Noted before the new screen is made: an error page that closes the old one after this is to stay.
   shown.isGone = shown.view?.isClosed;
-  // Closes the popup whose link was followed, if it hasn't closed with its page. The box behind it stays, and
-  // any that comes up later.
-  if (message && shown.isGone === false) Dispatcher.trigger("ui.removeMessageBox");
+  // Closes the popup whose link was followed, or the last step of the start, which stays until there is a
+  // page. The box behind it stays, and any that comes up later.
+  const closeBox = () => Dispatcher.trigger("ui.removeMessageBox");
+  const isPageMissing = isFirst && !payload;
+  if (!isPageMissing) closeBox();
   let endLoader = () => {};
   const showWait = () => {
-    if (message && isWanted()) endLoader = showLoader(message, { replace: false });
+    if (isWanted()) endLoader = showLoader(message, { replace: false });
   };
   if (request) showWait();
 
@@ -138,6 +140,7 @@ async function visit<Reply>(
     Object.assign(next, { view: made, address: location.hash });
     shown = next;
     if (!isFirst) drawFrame();
+    if (isPageMissing) closeBox();
     show(made);
     endLoader();
     for (const run of next.opened) run();

@@ -213,7 +213,8 @@ interface DispatcherEvents {
   /** Closes the overlay that is shown, even if it isn't a message box. */
   "ui.removeMessageBox": []; // AppView
   "ui.showOverlayView": [request: OverlayRequest]; // AppView
-  "ui.config": [config?: UIConfig];
+  /** Other parts of the frame are shown: `isPartShown`. */
+  "ui.config": [];
   "ui.displayChange": [display: { retina: boolean }]; // HeaderView
   "ui.showToaster": [request: ToasterRequest]; // GameView
   "ui.hideToaster": []; // GameView

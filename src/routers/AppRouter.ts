@@ -143,6 +143,8 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
         this.show("introV2Controller.showIntroWelcomeCamp");
       } else if (!this.open(this.fragment)) this.openCamp();
     }
+    // The tutorial follows the player's hunts, whatever the first screen is.
+    if (user && !hasCompletedIntro()) controllers.introV2Controller().catch(() => {});
     letAdCome("game_launch");
   }
 

@@ -9,6 +9,7 @@ import { contactServer, hasStarted } from "#core/server/contactServer";
 import type { ServerRequest } from "#core/server/ServerRequest";
 import { globals } from "#globals";
 import { outsideLink } from "#ui/outsideLink";
+import type { View } from "#ui/View";
 import type { Content } from "#utils/markup";
 import { ErrorGenericHTMLView } from "#views/ErrorGenericHTMLView";
 import { type ErrorPage, ErrorView } from "#views/ErrorView";
@@ -41,9 +42,15 @@ const webGameString = (): Content =>
   globals.webLink &&
   html`<br> In the meantime, you can hunt at <br>${link(globals.webLink, globals.webHost)}`;
 
-export const showPage = (page?: ErrorPage): void => {
-  Dispatcher.trigger("ui.appContent", new ErrorView(page));
-};
+export const showPage = (page?: ErrorPage): void => fillPage(new ErrorView(page));
+
+function fillPage(view: View): void {
+  // Boxes belong to the page on which they were opened, and an unseen one would block the next. Another may
+  // follow the one that closes, such as the day's chest after a hunt: that one hears that the screen goes.
+  Dispatcher.trigger("ui.removeMessageBox");
+  Dispatcher.trigger("ui.leaveScreen");
+  Dispatcher.trigger("ui.appContent", view);
+}
 
 /** Shows a box where the player can go on, else a page. */
 const showBoxOrPage = (box: ErrorBox): true => {
@@ -223,8 +230,7 @@ export function onAPIFailure(record: ErrorRecord, request?: ServerRequest): true
 
 function onForbidden(record: ErrorRecord, request: ServerRequest): void {
   if (request.contentType.includes("text/html")) {
-    const page = new ErrorGenericHTMLView({ html_to_render: request.responseText });
-    Dispatcher.trigger("ui.appContent", page);
+    fillPage(new ErrorGenericHTMLView({ html_to_render: request.responseText }));
   } else (RESTClient.isUserAccessError(record) ? suspended : connectionProblem)(record);
 }
 

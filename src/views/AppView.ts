@@ -148,14 +148,7 @@ export class AppView extends View {
   }
 
   private setContentView(view: View): void {
-    if (view !== this.contentView) {
-      // Boxes belong to the page on which they were opened, and an unseen one would block the next. Another
-      // may follow the one that closes, such as the day's chest after a hunt: that one hears that the screen
-      // goes.
-      this.overlays.remove();
-      Dispatcher.trigger("ui.leaveScreen");
-      this.leave(this.contentView as PlayableView | undefined);
-    }
+    if (view !== this.contentView) this.leave(this.contentView as PlayableView | undefined);
     // The first screen needs no focus, and it would cost the start a layout.
     const isFirst = !this.contentView;
     this.contentView = view;

@@ -1,6 +1,7 @@
 import { Client } from "#core/Client";
-import { Dispatcher, type NavigatePayload, type UIConfig } from "#core/Dispatcher";
+import { Dispatcher, type NavigatePayload } from "#core/Dispatcher";
 import { getPlayer } from "#core/player/getPlayer";
+import { isPartShown } from "#core/screen/frameParts";
 import { goBack } from "#core/screen/goBack";
 import { goTo } from "#core/screen/goTo";
 import { globals } from "#globals";
@@ -82,7 +83,7 @@ export class HeaderView extends View {
     this.listenTo(Dispatcher, "ui.gameContent", () => this.addScenery());
     this.listenTo(Dispatcher, "ui.landSeen", () => this.addScenery());
     this.listenToPage(matchMedia(SHOWS_LAND), "change", () => this.addScenery());
-    this.listenTo(Dispatcher, "ui.config", config => this.onUIConfig(config));
+    this.listenTo(Dispatcher, "ui.config", () => this.onUIConfig());
     this.listenTo(Dispatcher, "navigate", payload => {
       this.navigation = payload;
       this.draw();
@@ -90,6 +91,7 @@ export class HeaderView extends View {
   }
 
   override render(): this {
+    this.onUIConfig();
     this.renderGoldenShield();
     this.renderLocation();
     this.hornTimerView.start();
@@ -188,9 +190,8 @@ export class HeaderView extends View {
     this.later(POVERTY_CHECK_DELAY, () => checkStrickenWithPovertyLesson(this.user));
   }
 
-  private onUIConfig({ showGold, showPoints, showWisdom }: UIConfig = {}): void {
-    const parts = { hideGold: showGold, hidePoints: showPoints, hideWisdom: showWisdom };
-    for (const [className, isShown] of Object.entries(parts))
-      if (isShown !== undefined) this.element.classList.toggle(className, !isShown);
+  private onUIConfig(): void {
+    for (const part of ["Gold", "Points", "Wisdom"] as const)
+      this.element.classList.toggle(`hide${part}`, !isPartShown(`show${part}`));
   }
 }

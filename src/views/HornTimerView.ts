@@ -1,5 +1,6 @@
 import { isHornSounding, soundHorn } from "#actions/soundHorn";
-import { Dispatcher, type UIConfig } from "#core/Dispatcher";
+import { Dispatcher } from "#core/Dispatcher";
+import { configureFrame, isPartShown } from "#core/screen/frameParts";
 import type { UserModel } from "#models/UserModel";
 import { type HornState, hornTimer } from "#templates/views/HornTimerView";
 import { View } from "#ui/View";
@@ -16,16 +17,15 @@ const PRELOAD_DELAY = 3000;
 export class HornTimerView extends View {
   protected override taps = {
     ".hornTimerView": () => {
-      if (this.showHorn) soundHorn();
+      if (isPartShown("showHorn")) soundHorn();
     },
   };
   private state: HornState = "countdown";
-  private showHorn = true;
   private endRedraw = () => {};
 
   constructor(private readonly options: { model: UserModel }) {
     super("hornTimerView");
-    this.listenTo(Dispatcher, "ui.config", config => this.onUIConfig(config));
+    this.listenTo(Dispatcher, "ui.config", () => this.onUIConfig());
     this.listenTo(Dispatcher, "ui.pointToHorn", () => this.onPointToHorn());
     this.listenTo(Dispatcher, "user.hornChanged", () => this.start());
     this.listenTo(options.model, "change:last_activeturn_timestamp", () => this.start());
@@ -54,7 +54,7 @@ export class HornTimerView extends View {
   /** Shows the present state, and goes on until the horn is ready. */
   start(): void {
     this.endRedraw();
-    if (!this.showHorn) this.show("blank");
+    if (!isPartShown("showHorn")) this.show("blank");
     else if (isHornSounding()) this.showSound();
     else if (this.options.model.isActiveTurnAllowed()) this.show("readyToHunt");
     else {
@@ -83,15 +83,13 @@ export class HornTimerView extends View {
     this.render();
   }
 
-  private onUIConfig({ showHorn = this.showHorn }: UIConfig = {}): void {
-    if (showHorn === this.showHorn) return;
-    this.showHorn = showHorn;
-    this.start();
+  private onUIConfig(): void {
+    if (isPartShown("showHorn") === (this.state === "blank")) this.start();
   }
 
   /** Points an arrow at the horn, for a lesson. */
   private onPointToHorn(): void {
-    Dispatcher.trigger("ui.config", { showHorn: true });
+    configureFrame({ showHorn: true });
     if (!this.options.model.hasBait() || this.state === "loading") return;
     Dispatcher.trigger("ui.removeGuideArrows");
     if (document.querySelector(".hornArea"))

@@ -3,6 +3,7 @@ import { Dispatcher, type UIConfig } from "#core/Dispatcher";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import { countNewFriendInvites } from "#core/player/friendInvites";
 import { Session } from "#core/Session";
+import { isPartShown } from "#core/screen/frameParts";
 import { goTo } from "#core/screen/goTo";
 import { UserSettings } from "#core/UserSettings";
 import { globals } from "#globals";
@@ -38,7 +39,6 @@ export async function loadTrayDrawings(): Promise<void> {
 /** The bar at the bottom of the game, with the tray behind More. */
 export class NavigationBarView extends View {
   private readonly user = Session.getUser();
-  private readonly locked = new Set<ButtonName>();
   private selected: string | undefined;
   private isTrayOpen = false;
   /** The tray's rows are drawn when it is first opened. */
@@ -57,7 +57,7 @@ export class NavigationBarView extends View {
 
   constructor() {
     super("navigationBarView");
-    this.listenTo(Dispatcher, "ui.config", config => this.onUIConfig(config));
+    this.listenTo(Dispatcher, "ui.config", () => this.render());
     // The tap is answered by its button, before the screen comes.
     for (const event of ["ui.headFor", "navigate"] as const)
       this.listenTo(Dispatcher, event, ({ navButton }) => {
@@ -66,7 +66,6 @@ export class NavigationBarView extends View {
         this.render();
       });
     this.listenTo(Dispatcher, "intro.completed", () => {
-      this.locked.clear();
       this.selected = undefined;
       this.render();
     });
@@ -89,7 +88,7 @@ export class NavigationBarView extends View {
       hasTrayRows: this.hasTrayRows,
       trayDrawings,
       selected: this.selected,
-      locked: this.locked,
+      locked: new Set(LESSON_KEYS.flatMap(([part, name]) => (isPartShown(part) ? [] : name))),
       hasLimitedOffer: LimitedDonationRewards.hasPurchasableLimitedDonationRewards(),
       friends: countNewFriendInvites(this.user),
       news: countUnreadNews(this.news),
@@ -119,15 +118,6 @@ export class NavigationBarView extends View {
   private coverScreen(isCovered: boolean): void {
     for (const part of this.element.parentElement?.children ?? [])
       if (part !== this.element) part.toggleAttribute("inert", isCovered);
-  }
-
-  /** Switches buttons off and on. An absent key leaves its button as it is. */
-  private onUIConfig(config: UIConfig = {}): void {
-    for (const [key, name] of LESSON_KEYS) {
-      if (config[key] === true) this.locked.delete(name);
-      if (config[key] === false) this.locked.add(name);
-    }
-    this.render();
   }
 
   /** Opens a section of the game, from which one step back leads to the camp. */

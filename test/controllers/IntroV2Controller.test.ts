@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { IntroV2Controller } from "#controllers/IntroV2Controller";
-import { Dispatcher, type UIConfig } from "#core/Dispatcher";
+import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
+import { configureFrame, isPartShown } from "#core/screen/frameParts";
 import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
@@ -17,13 +18,16 @@ const [CHEDDAR, SPRING, CRUSHER] = [1, 2, 3];
 
 let user: UserModel;
 let said: string[];
-let config: UIConfig;
+/** How often the frame has been changed. */
+let changes: number;
 let pointed: number;
 Dispatcher.on("ui.showOverlayView", ({ view }) => {
   said.push(view.render().element.querySelector(".text")?.textContent?.trim() ?? "");
   view.element.querySelector<HTMLElement>(".button")?.click();
 });
-Dispatcher.on("ui.config", change => Object.assign(config, change));
+Dispatcher.on("ui.config", () => {
+  changes += 1;
+});
 Dispatcher.on("ui.pointToHorn", () => {
   pointed += 1;
 });
@@ -79,7 +83,8 @@ function play({
   Intro.setHasCompletedTutorial(false);
   for (const flag of flags.split(" ").filter(Boolean)) SETTERS[flag as keyof typeof SETTERS](true);
   said = [];
-  config = {};
+  configureFrame({ showHorn: true });
+  changes = 0;
   pointed = 0;
 }
 
@@ -152,7 +157,7 @@ describe("the first lesson that is due follows a hunt", () => {
   ])("%s", (_name, hunter, lesson) => {
     play(hunter);
     hunt({ isSuccess: false });
-    expect([said, config]).toEqual([[], {}]);
+    expect([said, changes]).toEqual([[], 0]);
     hunt();
     expect(said).toEqual(lesson.map(text => expect.stringContaining(text)));
   });
@@ -172,7 +177,7 @@ describe("the horn", () => {
   test("is away until the lesson points at it", () => {
     play({ turns: 1 });
     Dispatcher.trigger("user.hornSuccess", user);
-    expect(config).toMatchObject({ showHorn: false });
+    expect(isPartShown("showHorn")).toBe(false);
     hunt();
     expect(pointed).toBe(1);
   });
@@ -184,7 +189,7 @@ describe("the horn", () => {
     play({ turns: 4, flags });
     Intro.setHasCompletedTutorial(isComplete);
     hunt();
-    expect(config.showHorn).not.toBe(false);
+    expect(isPartShown("showHorn")).toBe(true);
   });
 
   test.each([
@@ -226,9 +231,21 @@ describe("the horn", () => {
     play({ turns: 4, flags: "economy", ...hunter });
     hunt();
     vi.advanceTimersByTime(100_000);
-    expect([pointed, config.showHorn]).toEqual([0, true]);
+    expect([pointed, isPartShown("showHorn")]).toEqual([0, true]);
   });
 });
+
+const parts = [
+  "showGold",
+  "showPoints",
+  "showWisdom",
+  "showHorn",
+  "showTravel",
+  "showMice",
+  "showCamp",
+  "showShops",
+  "showSettings",
+] as const;
 
 test.each<[string, Partial<UserRecord>]>([
   ["the fiftieth hunt", { num_active_turns: 50 }],
@@ -237,15 +254,21 @@ test.each<[string, Partial<UserRecord>]>([
   vi.useRealTimers();
   play({ turns: 4 });
   await IntroV2Controller.showIntroCamp();
-  expect(config).toMatchObject({ showMice: false, showTravel: false });
+  expect([isPartShown("showMice"), isPartShown("showTravel")]).toEqual([false, false]);
   user.set(change);
   hunt();
-  expect(Object.values(config)).toEqual(Array(9).fill(true));
+  expect(parts.filter(isPartShown)).toEqual(parts);
 });
 
 test("in the shops a reload shows the known parts of the frame, and the shops", async () => {
   vi.useRealTimers();
   play({ turns: 4, flags: "economy" });
   await IntroV2Controller.showIntroShops();
-  expect(config).toMatchObject({ showGold: true, showShops: true, showMice: false });
+  expect(parts.filter(isPartShown)).toEqual([
+    "showGold",
+    "showPoints",
+    "showHorn",
+    "showCamp",
+    "showShops",
+  ]);
 });

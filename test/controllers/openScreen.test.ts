@@ -149,10 +149,28 @@ test("a popup closes when its link is followed; only a slow screen shows a loade
   expect(loaders).toEqual([{ message: "Loading...", replace: false }]);
 });
 
-test("a popup has gone with its page, so the box that waited behind it stays", async () => {
-  const closePopup = vi.fn();
-  Dispatcher.on("ui.removeMessageBox", closePopup);
+test.each([
+  ["a screen after a whole page", openWholePage, openScreen],
+  ["a whole page after a screen", openScreen, openWholePage],
+])("a box that comes up on the way to %s stays", async (_, open, openNext) => {
+  await open({ title: "Here", view: async () => new View() });
+  const closeBox = vi.fn();
+  await openNext({
+    title: "There",
+    view: async () => {
+      Dispatcher.on("ui.removeMessageBox", closeBox);
+      Dispatcher.on("ui.leaveScreen", closeBox);
+      return new View();
+    },
+  });
+  expect(closeBox).not.toHaveBeenCalled();
+});
+
+test("after an error page only one box makes room: the next one has waited for the screen", async () => {
+  const closeBox = vi.fn();
+  Dispatcher.on("ui.removeMessageBox", closeBox);
   camp.close();
   await openScreen({ title: "Titles", view: async () => new View() });
-  expect(closePopup).not.toHaveBeenCalled();
+  camp.close();
+  expect(closeBox).toHaveBeenCalledOnce();
 });

@@ -3,6 +3,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { showLoader } from "#core/screen/showLoader";
 import { UserModel } from "#models/UserModel";
+import { showPage } from "#start/failures";
 import { leaveTop } from "#ui/onTop";
 import { showPopup } from "#ui/showPopup";
 import { TabsView } from "#ui/TabsView";
@@ -43,14 +44,14 @@ test("all game screens share one frame, until another player comes", () => {
   expect(app.element.querySelectorAll(".appContent > *")).toHaveLength(1);
 });
 
-test("a new page takes the box of the old one with it, and the next box shows", () => {
+test("an error page takes the box of the old one with it, and the next box shows", () => {
   put(Frame);
   for (let time = 0; time < 2; time += 1) {
     const view = new View();
     shown.push(view);
     Dispatcher.trigger("ui.showOverlayView", { view, overlay: true, replace: false });
   }
-  put(Page);
+  showPage();
   expect(shown.map(view => [view.isClosed, view.element.isConnected])).toEqual([
     [true, false],
     [false, true],
@@ -63,7 +64,7 @@ test("what follows a box of the old page doesn't come up on the new one", () => 
   const reward = new View();
   hunt.on("close", () => showPopup(reward, { replace: false }));
   Dispatcher.trigger("ui.showOverlayView", { view: hunt });
-  put(Page);
+  showPage();
   expect(reward.isClosed).toBe(true);
 });
 

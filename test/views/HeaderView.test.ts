@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
+import { configureFrame } from "#core/screen/frameParts";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import { View } from "#ui/View";
@@ -109,8 +110,8 @@ describe("the player's numbers", () => {
 
   test("a lesson switches some of them off and on", () => {
     open();
-    Dispatcher.trigger("ui.config", { showGold: false, showWisdom: false });
-    Dispatcher.trigger("ui.config", { showGold: true, showHorn: true });
+    configureFrame({ showGold: false, showWisdom: false });
+    configureFrame({ showGold: true, showHorn: true });
     expect(header.element.className).toBe("headerView hideWisdom");
   });
 });

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { Dispatcher, type HuntRequest } from "#core/Dispatcher";
 import { Session } from "#core/Session";
+import { configureFrame } from "#core/screen/frameParts";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
@@ -36,6 +37,7 @@ const pass = (seconds: number) => vi.advanceTimersByTime(seconds * 1000);
 beforeEach(() => {
   vi.useFakeTimers();
   giveCatalogue({});
+  configureFrame({ showHorn: true });
   Dispatcher.on("ui.openHunt", hunt => hunts.push(hunt));
 });
 
@@ -77,8 +79,8 @@ describe("what it shows", () => {
     pass(3);
     expect(isTold()).toBe(true);
     // The map hides the horn.
-    Dispatcher.trigger("ui.config", { showHorn: false });
-    Dispatcher.trigger("ui.config", { showHorn: true });
+    configureFrame({ showHorn: false });
+    configureFrame({ showHorn: true });
     expect(isTold()).toBe(false);
   });
 
@@ -100,11 +102,11 @@ describe("what it shows", () => {
 
   test("a lesson hides it and brings it back", () => {
     open({ next_activeturn_seconds: 60 });
-    Dispatcher.trigger("ui.config", { showHorn: false });
+    configureFrame({ showHorn: false });
     expect([text(), vi.getTimerCount()]).toEqual(["", 0]);
-    Dispatcher.trigger("ui.config", { showGold: true });
+    configureFrame({ showGold: true });
     expect(text()).toBe("");
-    Dispatcher.trigger("ui.config", { showHorn: true });
+    configureFrame({ showHorn: true });
     expect(text()).toBe("Next Hunt: 1:00");
   });
 });
@@ -124,7 +126,7 @@ describe("a tap", () => {
 
   test.each([
     ["too early", () => user.set({ last_activeturn_timestamp: 2, next_activeturn_seconds: 60 })],
-    ["while hidden", () => Dispatcher.trigger("ui.config", { showHorn: false })],
+    ["while hidden", () => configureFrame({ showHorn: false })],
   ])("%s does nothing", async (_, prepare) => {
     open();
     prepare();
@@ -183,7 +185,7 @@ test.each([
   ["without bait", 0, 0],
 ])("a lesson brings it back and, if there is bait, points at it: %s", (_, quantity, arrows) => {
   open({ trap: { bait_id: 1 }, inventory: [{ item_id: 1, quantity }] });
-  Dispatcher.trigger("ui.config", { showHorn: false });
+  configureFrame({ showHorn: false });
   const point = vi.fn();
   Dispatcher.on("ui.showGuideArrow", point);
   Dispatcher.trigger("ui.pointToHorn");

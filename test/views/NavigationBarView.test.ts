@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, test } from "vitest";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
+import { configureFrame } from "#core/screen/frameParts";
 import { UserSettings } from "#core/UserSettings";
 import { UserModel } from "#models/UserModel";
 import { NavigationBarView } from "#views/NavigationBarView";
@@ -122,8 +123,8 @@ describe("the bar", () => {
     open(ENDED_TUTORIAL);
     const visits: unknown[] = [];
     Dispatcher.on("route.navigate", fragment => visits.push(fragment));
-    Dispatcher.trigger("ui.config", { showMice: false, showSettings: false });
-    Dispatcher.trigger("ui.config", { showCamp: true });
+    configureFrame({ showMice: false, showSettings: false });
+    configureFrame({ showCamp: true });
     tap(".more");
     tap(".mice");
     expect([isTrayOpen(), find(".mice")?.getAttribute("href"), visits]).toEqual([
@@ -131,7 +132,7 @@ describe("the bar", () => {
       null,
       ["mice"],
     ]);
-    Dispatcher.trigger("ui.config", { showSettings: true });
+    configureFrame({ showSettings: true });
     tap(".more");
     expect(isTrayOpen()).toBe(true);
   });

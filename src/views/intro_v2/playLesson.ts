@@ -1,5 +1,6 @@
 import { Dispatcher, type GuideArrowOptions, type UIConfig } from "#core/Dispatcher";
 import { getPlayer } from "#core/player/getPlayer";
+import { configureFrame } from "#core/screen/frameParts";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import type { UserModel } from "#models/UserModel";
 import type { Spot } from "#ui/placeAt";
@@ -42,7 +43,7 @@ let hint: View | undefined;
 export function playLesson({ frame, begins, says, follows }: Lesson): void {
   hint?.close();
   begins?.();
-  if (frame) Dispatcher.trigger("ui.config", frame);
+  if (frame) configureFrame(frame);
   say(says, follows);
 }
 
