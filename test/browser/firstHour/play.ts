@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import { expect } from "vitest";
 import type { Phone } from "../phone";
 
 /** Elements that a new player taps as soon as they see them, the most pressing first. */
@@ -30,7 +31,7 @@ export const FIRST_STATIONS = [
   ".panoramaView",
   ".introLoginView",
   ".travelTransition",
-  ".introWelcomeCampView",
+  ".gameView .introWelcomeCampView",
   ".introTrapChoiceView",
   ".introCampView",
   ".guideArrowView .arrow",
@@ -47,6 +48,28 @@ export const LATER_STATIONS = [
   ".travel.enabled",
   ".campView",
 ];
+
+/** What the player may see at a station of the instructor and of the game's frame. */
+export const SIGHTS: Record<string, string> = {
+  ".introLoginView": "instructor",
+  ".gameView .introWelcomeCampView": "",
+  ".introCampView": "camp",
+  ".campView": "gold points title horn travel mice camp shops more",
+};
+const SELECTORS = {
+  instructor: ".introLoginView .rezuv svg",
+  gold: ".mainStats .gold",
+  points: ".mainStats .points",
+  title: ".titleDetails",
+  horn: ".hornPlate",
+  travel: ".travel.enabled",
+  mice: ".mice.enabled",
+  camp: ".camp.enabled",
+  shops: ".shoppes.enabled",
+  more: ".more.enabled",
+};
+/** Pixels. Whatever is smaller is nothing to look at. */
+const SMALLEST_SIGHT = 36;
 
 /** The number of looks at the game after which the test gives a goal up. */
 const MAX_LOOKS = 1000;
@@ -88,6 +111,27 @@ export async function playUntil({ page }: Phone, goal: string): Promise<void> {
     if (!(await tapFirst(page, OFFERS)) && !(await followArrow(page))) await tapFirst(page, HABITS);
     await page.clock.runFor(HASTE);
   }
+}
+
+/** Plays until the station is reached, and looks whether all is there that the player knows, and nothing else. */
+export async function meet(phone: Phone, station: string): Promise<void> {
+  await playUntil(phone, station);
+  if (!(station in SIGHTS)) return;
+  const look = () =>
+    phone.page.evaluate(
+      ([selectors, smallest]) =>
+        Object.entries(selectors)
+          .filter(([, selector]) => {
+            const element = document.querySelector(selector);
+            if (!element?.checkVisibility({ visibilityProperty: true })) return false;
+            return element.getBoundingClientRect().width >= smallest;
+          })
+          .map(([name]) => name)
+          .join(" "),
+      [SELECTORS, SMALLEST_SIGHT] as const,
+    );
+  // Drawings come a little later.
+  await expect.poll(look, { message: station }).toBe(SIGHTS[station]);
 }
 
 /** Taps the first of these elements that a finger can reach. */
