@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from "node:fs";
 import { defineConfig, type Plugin } from "vite";
 import { practice } from "./practice/plugin.ts";
 import { drawings } from "./tools/drawings/packed.ts";
@@ -22,9 +23,37 @@ const compileAtOnce: Plugin = {
   },
 };
 
+const FONTS = "node_modules/@fontsource";
+
+/** The fonts' licence wants its text with each copy, as the libraries' do: `build.license` writes theirs. */
+const fontLicences: Plugin = {
+  name: "font-licences",
+  generateBundle() {
+    for (const font of readdirSync(FONTS))
+      this.emitFile({
+        type: "asset",
+        fileName: `licences/${font}.txt`,
+        source: readFileSync(`${FONTS}/${font}/LICENSE`),
+      });
+  },
+};
+
 export default defineConfig({
   base: "./",
-  plugins: [sizes, ...drawings, placeViews, practice(), policy, firstRequests(), compileAtOnce],
-  // Only browsers that know module preloading understand the rest of the page.
-  build: { target: "es2022", modulePreload: { polyfill: false } },
+  plugins: [
+    sizes,
+    ...drawings,
+    placeViews,
+    practice(),
+    policy,
+    firstRequests(),
+    compileAtOnce,
+    fontLicences,
+  ],
+  build: {
+    target: "es2022",
+    // Only browsers that know module preloading understand the rest of the page.
+    modulePreload: { polyfill: false },
+    license: { fileName: "licences/libraries.md" },
+  },
 });

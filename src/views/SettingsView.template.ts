@@ -53,7 +53,7 @@ export const settingsPanel = (panel: Panel): TemplateResult => html`
       : nothing
   }
   <footer>
-    <p>Zanderfell v${panel.version}</p>
+    <p>Zanderfell v${panel.version} | <button type="button" class="creditsButton">Credits</button></p>
     <p>${terms}</p>
   </footer>
   ${
@@ -70,3 +70,10 @@ const terms = [
   globals.privacyPolicyLink && globals.termsOfServiceLink ? " | " : nothing,
   outsideLink(globals.termsOfServiceLink, "Terms of Service"),
 ];
+
+export const credits = html`
+  <p>Drawings from ${outsideLink("https://game-icons.net", "Game-icons.net")} by Lorc, Delapouite and
+    others, ${outsideLink("https://creativecommons.org/licenses/by/3.0/", "CC BY 3.0")}, coloured and
+    cut for this game.</p>
+  <p>Lettering in Alegreya and Alegreya Sans by Juan Pablo del Peral, Huerta Tipográfica,
+    ${outsideLink("https://openfontlicense.org", "Open Font License")}.</p>`;

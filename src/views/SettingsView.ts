@@ -3,7 +3,7 @@ import { Session } from "#core/Session";
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
-import { settingsPanel } from "#templates/views/SettingsView";
+import { credits, settingsPanel } from "#templates/views/SettingsView";
 import { View } from "#ui/View";
 import { deviceStorage } from "#utils/deviceStorage";
 import { clearFlags } from "#utils/IntroV2Util";
@@ -21,6 +21,7 @@ export class SettingsView extends View {
     ".logoutButton": this.onLogoutButtonClick,
     ".switchServersButton": this.onSwitchServersButtonClicked,
     ".deleteUserButton": this.onDeleteUserButtonClick,
+    ".creditsButton": () => showBox("Credits", credits),
   };
   private readonly facebook = this.addChild(new FBConnectButtonView()).render();
   private readonly apple = this.addChild(new AppleConnectButtonView()).render();
