@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { expect, test } from "vitest";
+import { routes } from "#routers/routes";
 import { environments } from "../practice/catalogue/environments";
 import { items } from "../practice/catalogue/items";
 import { mice } from "../practice/catalogue/mice";
@@ -37,5 +38,26 @@ test("no name of an item, a mouse or a place is misspelt", () => {
       return ITEM.test(word) ? `${file}: there is no item "${word}"` : [];
     });
   });
+  expect(faults).toEqual([]);
+});
+
+/** The address in a link, or one that a function opens. */
+const ADDRESS =
+  /(?<=["'`=]#\/|(?<!\.)\b(?:goTo|redirectTo|openAnew)\(\s*["'`]|address: ["'`](?!data:))(?:\$\{[^}]*\}|[^\s"'`$>])+/g;
+
+test("every link leads to a screen", () => {
+  // What is filled in, as in "profile/${id}", can be any word.
+  const toExpression = (word: string) =>
+    word.startsWith(":") ? "[^/]+" : `(?:${word}|[^/]*\\$[^/]*)`;
+  const ways = routes.flatMap(([, patterns]) =>
+    patterns.map(pattern => new RegExp(`^${pattern.replace(/[^/]+/g, toExpression)}$`)),
+  );
+  const faults = ["src", "practice"]
+    .flatMap(filesIn)
+    .flatMap(file =>
+      (readFileSync(file, "utf8").match(ADDRESS) ?? [])
+        .filter(address => !ways.some(way => way.test(address.replace(/\$\{[^}]*\}/g, "$"))))
+        .map(address => `${file}: no screen has the address "${address}"`),
+    );
   expect(faults).toEqual([]);
 });

@@ -80,7 +80,12 @@ export const routes: Route[] = [
   // Trap setup, travel and mice
   ["navigateTrap", ["trap"], "trapController.showTrapControl"],
   ["navigateTrapEffectiveness", ["trap/effectiveness"], "trapController.showTrapEffectiveness"],
-  ["navigateTrapFavouriteList", ["trap/favourites"], "trapFavouriteController.showFavouriteList"],
+  [
+    "navigateTrapFavouriteList",
+    // The second is that of the list in which one chooses an item for a setup.
+    ["trap/favourites", "inventory/select/:part"],
+    "trapFavouriteController.showFavouriteList",
+  ],
   ["navigateAura", ["aura"], "auraController.showAura"],
   ["navigateTitles", ["titles"], "titlesController.showTitles"],
   ["navigateMap", ["map"], "travelController.showMap"],
@@ -420,7 +425,7 @@ export const routes: Route[] = [
   ["navigateTrain", ["train/:id"], "trainController.showTrain"],
   [
     "navigateSupply",
-    ["supply", "supply/:itemId/:snuid/:name/:caller/:backUrl/:backUrlParam"],
+    ["supply", "search/items", "supply/:itemId/:snuid/:name/:caller/:backUrl/:backUrlParam"],
     "supplyController.showSupply",
   ],
 

@@ -55,21 +55,21 @@ export class AppView extends View {
     root.classList.add(Client.isNative() ? "native" : "webapp");
     this.checkRetina();
 
-    Dispatcher.on("ui.appContent", content => this.setContentViewByType(content));
-    Dispatcher.on("ui.showOverlayView", request => this.overlays.show(request));
-    Dispatcher.on("ui.whenUncovered", run => this.overlays.whenGone(run));
-    Dispatcher.on("ui.openHunt", openHunt);
-    Dispatcher.on("ui.showMessageBox", options => {
+    this.listenTo(Dispatcher, "ui.appContent", content => this.setContentViewByType(content));
+    this.listenTo(Dispatcher, "ui.showOverlayView", request => this.overlays.show(request));
+    this.listenTo(Dispatcher, "ui.whenUncovered", run => this.overlays.whenGone(run));
+    this.listenTo(Dispatcher, "ui.openHunt", openHunt);
+    this.listenTo(Dispatcher, "ui.showMessageBox", options => {
       const { overlay, replace, isOnTop } = options;
       this.overlays.show({ view: new MessageBoxView(options), overlay, replace, isOnTop });
     });
-    Dispatcher.on("ui.removeMessageBox", () => this.overlays.remove());
-    Dispatcher.on("ui.showLoader", options => {
+    this.listenTo(Dispatcher, "ui.removeMessageBox", () => this.overlays.remove());
+    this.listenTo(Dispatcher, "ui.showLoader", options => {
       if (!options?.message) return;
       const { replace, isOnTop } = options;
       this.overlays.show({ view: new LoaderView(options), overlay: true, replace, isOnTop });
     });
-    Dispatcher.on("ui.hideLoader", () => {
+    this.listenTo(Dispatcher, "ui.hideLoader", () => {
       this.backdrop.hidden = true;
       this.overlays.remove();
     });
