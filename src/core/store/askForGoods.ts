@@ -7,7 +7,7 @@ import { globals } from "#globals";
 import { holdCoupon } from "#utils/IAPPromotionsUtil";
 
 /** Undefined: there is none, and another try can still bring the goods. */
-export type Verdict = "delivered" | Refusal | undefined;
+type Verdict = "delivered" | Refusal | undefined;
 
 /** The requests under way, by transaction: who asks meanwhile gets the same verdict. */
 const running = new Map<string, Promise<Verdict>>();

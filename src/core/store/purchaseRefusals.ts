@@ -14,9 +14,6 @@ export interface Refusal {
 const contactSupport = (): string =>
   `Please contact ${globals.supportEmail || "us"} for help completing this purchase.`;
 
-export const describeProblem = (): string =>
-  `There was a problem completing your purchase. ${contactSupport()}`;
-
 /** Answers of the game server that end a payment without the goods. */
 const REFUSALS: readonly Refusal[] = [
   {
