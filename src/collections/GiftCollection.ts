@@ -1,4 +1,4 @@
-// biome-ignore lint/style/noRestrictedImports: it fetches its own rows
+// biome-ignore lint/plugin: it fetches its own rows
 import { type RequestOptions, sendRequest } from "#core/server/ServerRequest";
 import { globals } from "#globals";
 import { GiftModel } from "#models/GiftModel";

@@ -2,7 +2,7 @@ import type { ErrorRecord, IsAnswered } from "#core/RESTClient";
 import type { SearchableFriend } from "#models/HunterRecords";
 import type { UserModel } from "#models/UserModel";
 import type { SentUser } from "#models/UserRecord";
-// biome-ignore lint/style/noRestrictedImports: only the type, for events that hand over a view
+// biome-ignore lint/plugin: only the type, for events that hand over a view
 import type { View } from "#ui/View";
 import { Events } from "#utils/Events";
 import type { Content } from "#utils/markup";

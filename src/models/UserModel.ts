@@ -1,7 +1,7 @@
 import { InventoryItemCollection } from "#collections/InventoryItemCollection";
 import { JournalEntryCollection } from "#collections/JournalEntryCollection";
 import { UserMouseCollection } from "#collections/UserMouseCollection";
-// biome-ignore lint/style/noRestrictedImports: the hints are asked for once, and kept with the player
+// biome-ignore lint/plugin: the hints are asked for once, and kept with the player
 import { type PostOptions, RESTClient } from "#core/RESTClient";
 import { globals } from "#globals";
 import type { EnvironmentModel } from "#models/EnvironmentModel";

@@ -3,7 +3,7 @@ import { showBox } from "#core/screen/showBox";
 import type { Refusal } from "#core/store/purchaseRefusals";
 import { globals } from "#globals";
 import type { StoreProduct } from "#plugins/Store";
-// biome-ignore lint/style/noRestrictedImports: a purchase may end when no screen waits for it
+// biome-ignore lint/plugin: a purchase may end when no screen waits for it
 import { showRewards } from "#ui/rewards";
 import { itemHref } from "#utils/link";
 import { type Content, markup } from "#utils/markup";
