@@ -23,33 +23,20 @@ const compileAtOnce: Plugin = {
   },
 };
 
-const FONTS = "node_modules/@fontsource";
-
 /** The fonts' licence wants its text with each copy, as the libraries' do: `build.license` writes theirs. */
-const fontLicences: Plugin = {
+const fonts: Plugin = {
   name: "font-licences",
   generateBundle() {
-    for (const font of readdirSync(FONTS))
-      this.emitFile({
-        type: "asset",
-        fileName: `licences/${font}.txt`,
-        source: readFileSync(`${FONTS}/${font}/LICENSE`),
-      });
+    for (const font of readdirSync("node_modules/@fontsource")) {
+      const source = readFileSync(`node_modules/@fontsource/${font}/LICENSE`);
+      this.emitFile({ type: "asset", fileName: `licences/${font}.txt`, source });
+    }
   },
 };
 
 export default defineConfig({
   base: "./",
-  plugins: [
-    sizes,
-    ...drawings,
-    placeViews,
-    practice(),
-    policy,
-    firstRequests(),
-    compileAtOnce,
-    fontLicences,
-  ],
+  plugins: [sizes, drawings, placeViews, practice(), policy, firstRequests(), compileAtOnce, fonts],
   build: {
     target: "es2022",
     // Only browsers that know module preloading understand the rest of the page.
