@@ -75,15 +75,15 @@ async function findHiddenAnywhere(phone: Phone): Promise<string[]> {
   return found;
 }
 
-/** The cards that stand out beyond the sides of the page, unless they are in a row that one can scroll. */
+/** The cards that touch the sides of the page or leave it, unless they are in a row that one can scroll. */
 const findOutside = (page: Page): Promise<string[]> =>
   page.locator("#scroller .card").evaluateAll(cards =>
     cards.flatMap(card => {
       const { left, right } = card.getBoundingClientRect();
-      const isOutside = left < -2 || right > innerWidth + 2;
+      const isOutside = left < 2 || right > innerWidth - 2;
       const canScroll = getComputedStyle(card.parentElement ?? card).overflowX === "auto";
       return isOutside && !canScroll && !card.closest("[inert]")
-        ? `"${card.className}" leaves the page`
+        ? `"${card.className}" touches the page's edge, from which the class "screen" keeps a view's cards`
         : [];
     }),
   );
