@@ -79,8 +79,8 @@ async function findHiddenAnywhere(phone: Phone): Promise<string[]> {
 const findOutside = (page: Page): Promise<string[]> =>
   page.locator("#scroller .card").evaluateAll(cards =>
     cards.flatMap(card => {
-      const { left, right } = card.getBoundingClientRect();
-      const isOutside = left < 2 || right > innerWidth - 2;
+      const { left, right, width } = card.getBoundingClientRect();
+      const isOutside = width > 0 && (left < 2 || right > innerWidth - 2);
       const canScroll = getComputedStyle(card.parentElement ?? card).overflowX === "auto";
       return isOutside && !canScroll && !card.closest("[inert]")
         ? `"${card.className}" touches the page's edge, from which the class "screen" keeps a view's cards`
