@@ -228,10 +228,9 @@ export class PurchaseManager {
   }
 
   private onCancelled(sku: string): void {
-    const order = dropOrder(sku);
-    if (order && !isMine(order)) return;
     const { cancelled, isOnTop } = this.end(sku);
-    cancelled({ isOnTop });
+    const order = dropOrder(sku);
+    if (!order || isMine(order)) cancelled({ isOnTop });
   }
 
   /**
@@ -239,9 +238,13 @@ export class PurchaseManager {
    * except when they changed their mind.
    */
   private onError(code: number): void {
-    if (!this.ordered) return;
-    if (code === ERROR_PAYMENT_CANCELLED) this.onCancelled(this.ordered);
-    else this.underWay.get(this.ordered)?.endLoader?.();
+    const sku = this.ordered;
+    if (!sku) return;
+    if (code === ERROR_PAYMENT_CANCELLED) this.onCancelled(sku);
+    else {
+      this.end(sku);
+      dropOrder(sku);
+    }
   }
 
   private changeLoader(message: string, sku: string): void {

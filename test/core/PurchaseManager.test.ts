@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
 import { Dispatcher, type HuntRequest } from "#core/Dispatcher";
 import { PurchaseManager } from "#core/PurchaseManager";
@@ -233,6 +233,52 @@ test("what one player has paid for is not handed to the next one", async () => {
   expect(kept()).toMatchObject([PAID, second]);
 });
 
+describe("of two players who order the same", () => {
+  const FIRST = new UserModel({ sn_user_id: "wx_a", user_id: 1 });
+  const SECOND = new UserModel({ sn_user_id: "wx_b", user_id: 2 });
+  const refuse = () => phone.tell("Store.error", { code: 6777003 });
+  const cancel = () => {
+    phone.tell("Store.cancelled", { id: "sku.brie" });
+    phone.tell("Store.error", { code: 6777010 });
+  };
+  const closeGame = () => void startShop();
+
+  /** Who orders, and how it ends at once; otherwise the store decides later. */
+  test.each([
+    ["the first was refused", [FIRST, refuse, SECOND], SECOND],
+    ["the first has cancelled", [FIRST, cancel, SECOND], SECOND],
+    ["the first has closed the game", [FIRST, closeGame, SECOND], SECOND],
+    ["the second was refused", [FIRST, SECOND, refuse], FIRST],
+    ["the second has cancelled", [FIRST, SECOND, cancel], FIRST],
+    ["the first was refused when ordering again", [FIRST, FIRST, refuse], FIRST],
+  ])("whoever has paid gets the goods, though %s", async (_, steps, payer) => {
+    startShop();
+    for (const step of steps) {
+      if (typeof step === "function") step();
+      else {
+        Session.setUser(step);
+        globals.purchaseManager.purchase({ externalSku: "sku.brie" });
+      }
+    }
+    boxes.length = 0;
+    Session.setUser(payer === FIRST ? SECOND : FIRST);
+    phone.tell("Store.approved", PAID);
+    phone.tell("Store.validate", PAID);
+    await settled();
+    expect([requests, titles(), kept()]).toEqual([[], [], []]);
+    Session.setUser(payer);
+    expect(kept()).toMatchObject([PAID]);
+  });
+
+  test("the other one doesn't read that an order was cancelled", () => {
+    Session.setUser(FIRST);
+    startShop().purchase({ externalSku: "sku.brie" });
+    Session.setUser(SECOND);
+    cancel();
+    expect(titles()).toEqual([]);
+  });
+});
+
 test("whoever finds a purchase that an older version has kept can restore it", async () => {
   startShop();
   const old = { ...PAID, title: "Brie", price: "$1", date: "7/Sept/2021 9:05" };
@@ -285,6 +331,6 @@ test.each([
   expect(kept().map(({ transaction }) => (transaction as typeof PAID.transaction).id)).toEqual(
     left,
   );
-  // A purchase that has arrived, or will never arrive, has used up its coupon.
-  expect(hasCouponFor("brie")).toBe(left.length === 2);
+  // Only a purchase that has arrived has used up its coupon.
+  expect(hasCouponFor("brie")).toBe(code !== undefined && code !== 400);
 });

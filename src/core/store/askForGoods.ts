@@ -34,15 +34,13 @@ async function ask(payment: Payment): Promise<Verdict> {
     }),
   );
   if (!verdict) return undefined;
-  if (verdict !== "delivered" && verdict.isKept) {
-    notePayment(payment);
-    return verdict;
-  }
-  useCoupon();
+  if (verdict === "delivered" || verdict.isCompleted) useCoupon();
   if (verdict === "delivered") return verdict;
+  if (verdict.isKept) notePayment(payment);
+  if (!verdict.isCompleted) return verdict;
   const fetched = fetchPlayer();
   // An earlier request may have brought the goods, though its answer was lost. A key may still be unused.
-  if (!verdict.isCompleted || !(payment.isAskedFor || isRecipeKey(payment.id))) return verdict;
+  if (!(payment.isAskedFor || isRecipeKey(payment.id))) return verdict;
   await fetched;
   return "delivered";
 }

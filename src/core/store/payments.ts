@@ -17,10 +17,11 @@ export interface Payment extends StoreProduct {
    */
   buyer?: string;
   /**
-   * "ordered": the store is taking the payment, or decides later. "unused": the player has got a key, and
-   * hasn't unlocked a recipe with it yet. Absent: paid for, and not received.
+   * "ordered": the store is taking the payment, or decides later. "reordered": the same, but the buyer has
+   * ordered the product once more since. "unused": the player has got a key, and hasn't unlocked a recipe with
+   * it yet. Absent: paid for, and not received.
    */
-  state?: "ordered" | "unused";
+  state?: "ordered" | "reordered" | "unused";
   /** The game server has been asked for the goods: they may be there, though its answer never came. */
   isAskedFor?: boolean;
   /** It went through while another player was here, so the buyer doesn't know of it yet. */
@@ -78,20 +79,26 @@ export const findPayment = (product: StoreProduct): Payment | undefined =>
 /** What the store goes on to report because nobody has finished it there. */
 export const getReported = (): StoreProduct[] => [...reported.values()];
 
-/** The store doesn't tell who has ordered: the present player if they have, or else whoever did so last. */
-function findOrder(payments: Payment[], sku: string): Payment | undefined {
-  const orders = payments.filter(({ id, state }) => id === sku && state === "ordered");
-  return orders.findLast(isMine) ?? orders.at(-1);
-}
+/**
+ * The store names a product, and not who has ordered it. It was the last one: an order that ended with the
+ * game stays on the list, too.
+ */
+const findOrder = (payments: Payment[], sku: string): Payment | undefined =>
+  payments.findLast(
+    ({ id, state }) => id === sku && (state === "ordered" || state === "reordered"),
+  );
 
 export function noteOrder(id: string): void {
-  const buyer = getPlayerId();
-  const others = read().filter(
-    each => !(each.state === "ordered" && each.id === id && isMine(each)),
+  const older = read().map(
+    (each): Payment =>
+      each.id === id && each.state === "ordered" && isMine(each)
+        ? { ...each, state: "reordered" }
+        : each,
   );
-  write([...others, { id, buyer, state: "ordered" }]);
+  write([...older, { id, buyer: getPlayerId(), state: "ordered" }]);
 }
 
+/** The store won't take the payment. Returns the order. */
 export function dropOrder(sku: string): Payment | undefined {
   const payments = read();
   const order = findOrder(payments, sku);
@@ -103,13 +110,11 @@ export function dropOrder(sku: string): Payment | undefined {
 export function takePayment(product: StoreProduct): Payment {
   const payments = read();
   const known = payments.find(isSame(product)) ?? findOrder(payments, product.id);
-  // Whoever orders a thing twice has one order on the list, and two payments.
-  const last = payments.findLast(({ id }) => id === product.id);
   const payment: Payment = {
     date: today(),
     ...known,
     ...product,
-    buyer: (known ?? last)?.buyer ?? getPlayerId(),
+    buyer: known?.buyer ?? getPlayerId(),
     state: known?.state === "unused" ? "unused" : undefined,
   };
   reported.set(nameOf(product), product);
