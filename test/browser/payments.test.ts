@@ -52,19 +52,11 @@ const troubles: Record<string, (phone: Phone) => Promise<string | undefined>> = 
     await phone.see("Your purchase waits in Settings");
     return "You purchased: Gift Basket";
   },
-  async "for what a friend had ordered in vain, decided while she is here again"(phone) {
+  async "that goes through while a friend plays, who has ordered the same in vain"(phone) {
     await phone.open(`?phone=android&player=juniper${SHOP}`);
     await buy(phone, "Fail");
     await phone.seeNoMore("Purchasing...");
     await phone.open(`?phone=android&player=practice${SHOP}`);
-    await buy(phone, "Decide later");
-    await phone.open("?phone=android&player=juniper#/settings/pendingtransactions");
-    await decide(phone, "Pay");
-    await phone.see("Finished: Gift Basket");
-    await phone.see("No Pending Transactions");
-    return "You purchased: Gift Basket";
-  },
-  async "that goes through while a friend plays on the phone"(phone) {
     await buy(phone, "Decide later");
     await phone.open(`?phone=android&player=juniper#/settings/pendingtransactions`);
     await decide(phone, "Pay");

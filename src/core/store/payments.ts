@@ -80,8 +80,8 @@ export const findPayment = (product: StoreProduct): Payment | undefined =>
 export const getReported = (): StoreProduct[] => [...reported.values()];
 
 /**
- * The store names a product, and not who has ordered it. It was the last one: an order that ended with the
- * game stays on the list, too.
+ * The order that the store reports on. It names only the product, so the newest order counts: older ones may
+ * have been abandoned by closing the game, of which nobody hears.
  */
 const findOrder = (payments: Payment[], sku: string): Payment | undefined =>
   payments.findLast(
