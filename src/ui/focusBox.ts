@@ -38,13 +38,17 @@ export function nameBox(area: HTMLElement): { box: HTMLElement; isNews: boolean 
   return { box, isNews };
 }
 
-/** Moves the focus into that box, for keyboards and screen readers. */
+/** Moves the focus into that box, for keyboards and screen readers, as soon as no animation hides it any more. */
 export function focusBox(area: HTMLElement): void {
   const { box, isNews } = nameBox(area) ?? {};
   const { activeElement } = document;
+  // Only the newest box may still wait.
+  document.onanimationend = null;
   if (!box || (box.contains(activeElement) && !(isNews && activeElement === box))) return;
   box.tabIndex = -1;
   // Only what gets the focus is read out.
   box.blur();
   box.focus({ preventScroll: true });
+  if (document.activeElement !== box)
+    document.onanimationend = () => box.isConnected && focusBox(area);
 }

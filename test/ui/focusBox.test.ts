@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { focusBox } from "#ui/focusBox";
 
 test.each([
@@ -29,3 +29,20 @@ test.each([
     expect(activeElement?.getAttribute("aria-description")).toBe(told);
   },
 );
+
+test("a box that an animation still hides gets the focus when it is seen, and only then", () => {
+  document.body.innerHTML = '<section role="dialog"><h2>Nuts!</h2></section>';
+  const box = document.querySelector("section") as HTMLElement;
+  // A browser gives the focus to nothing that is hidden.
+  const focus = vi.spyOn(box, "focus").mockImplementation(() => {});
+  const endAnimation = () => box.dispatchEvent(new Event("animationend", { bubbles: true }));
+  focusBox(document.body);
+  endAnimation();
+  expect(document.activeElement).toBe(document.body);
+  focus.mockRestore();
+  endAnimation();
+  expect(document.activeElement).toBe(box);
+  box.blur();
+  endAnimation();
+  expect(document.activeElement).toBe(document.body);
+});

@@ -18,7 +18,6 @@ import {
   unattractedBox,
 } from "#templates/views/hunt/HuntResultCardView";
 import type { ButtonData } from "#ui/aqua_button";
-import { focusBox } from "#ui/focusBox";
 import { View } from "#ui/View";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
 import { play } from "#utils/SoundUtil";
@@ -43,9 +42,6 @@ export interface Hunt {
   numPassiveEntries: number | undefined;
   lastPassiveTurnTimestamp: number;
 }
-
-/** Milliseconds. */
-const FADE = 300;
 
 const EXCLAMATIONS = [
   "Ah, crud!",
@@ -145,8 +141,6 @@ export class HuntResultCardView extends View {
   reveal(): void {
     const { user } = this.hunt;
     play(SOUNDS[this.type]);
-    // The focus waits, because nothing that is still fading in can take it.
-    this.later(FADE, () => focusBox(this.element));
     if (this.type === "unattracted") showSuperBrieFTAAd(user);
     if (this.type !== "caught") return;
     if (this.numCatches === 1) {
