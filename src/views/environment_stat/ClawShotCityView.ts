@@ -126,8 +126,9 @@ export class ClawShotCityView extends HeadsUpDisplayView<ClawShotCityLocationSta
             refusalText: NOT_FOLLOWING,
           }),
       });
-    if (id === undefined) discard();
-    else askToGo(await fetchMap(id, { message: "Loading..." }), () => this.claim(), discard);
+    const map =
+      id === undefined ? undefined : await fetchMap(id, { message: "Loading...", error: () => {} });
+    if (!this.isClosed) askToGo(map, () => this.claim(), discard);
   }
 
   private claim(): void {

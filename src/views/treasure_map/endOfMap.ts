@@ -21,17 +21,16 @@ interface Page {
 }
 
 /**
- * Asks whether to leave a map that was just fetched. Friends may have completed it meanwhile, and who leaves it then
- * loses the chest: that is offered instead.
+ * Asks whether to leave a map. `map`: as it was just fetched, if it came. Friends may have completed it meanwhile,
+ * and who leaves it then loses the chest: that is offered instead.
  */
 export function askToGo(
   map: TreasureMapRecord | undefined,
   claim: () => void,
-  question: (map: TreasureMapRecord) => void,
+  question: () => void,
 ): void {
-  if (!map || !findSeat(map, getPlayer().get("sn_user_id"))) return;
-  if (map.is_complete) ask(map.name, COMPLETED, { yes: "Claim Reward" }, claim);
-  else question(map);
+  if (map?.is_complete) ask(map.name, COMPLETED, { yes: "Claim Reward" }, claim);
+  else question();
 }
 
 /** The address after the player has left the map: the next of their maps, if they have one. */
@@ -79,7 +78,13 @@ function openChest(chest: ItemModel, address: string): void {
 
 async function askOnPage(page: Page, question: (map: TreasureMapRecord) => void): Promise<void> {
   const map = await page.reload("Loading...");
-  askToGo(map, () => map && claimMap(map, page), question);
+  // Whoever has lost the seat sees that on the page now.
+  if (map && findSeat(map, getPlayer().get("sn_user_id")))
+    askToGo(
+      map,
+      () => claimMap(map, page),
+      () => question(map),
+    );
 }
 
 export const claimConsolation = (page: Page): Promise<void> =>

@@ -56,12 +56,17 @@ test("dust is bought in the phone's store and used at once; a web page has none"
   expect(requests.map(({ fields }) => fields)).toEqual([{ action: "upgrade" }]);
 });
 
+const mine = { poster: { id: 7, hunters: ["wx_me"] } };
 test.each([
-  [{ poster: { id: 7, hunters: ["wx_me"] } }, { action: "discard", treasure_map_id: "7" }],
-  [{}, { action: "discard" }],
-])("with the maps %j a poster is thrown away as %j", async (maps, fields) => {
+  [mine, { id: 7, hunters: [{ snuid: "wx_me" }] }, "7"],
+  // Whatever the server tells of the map, or doesn't.
+  [mine, { id: 7 }, "7"],
+  [mine, { error: { code: 50, message: "No." } }, "7"],
+  [{}, {}, undefined],
+])("with the maps %j and the reply %j the poster %s is thrown away", async (maps, reply, id) => {
   answer(PATH, {});
-  answer("get/treasuremap/7", { id: 7, hunters: [{ snuid: "wx_me" }] });
+  answer("get/user/me", {});
+  answer("get/treasuremap/7", reply, { status: "error" in reply ? 500 : 200 });
   vi.stubGlobal("confirm", () => true);
   await visit("claw_shot_city", {
     stats: gang,
@@ -69,7 +74,8 @@ test.each([
   });
   tap("Discard");
   await settled();
-  expect(requests.at(-1)?.fields).toEqual(fields);
+  const sent = requests.find(({ path }) => path === PATH);
+  expect(sent?.fields).toEqual({ action: "discard", treasure_map_id: id });
 });
 
 test("whatever keeps the poster sealed, the maps are to be finished first", async () => {
