@@ -63,9 +63,7 @@ export class HeaderView extends View {
     this.listenTo(user, "change", names => {
       if (STATS.some(name => names.includes(name))) this.onStatsChanged();
     });
-    this.listenTo(user, "change:title_id", title => {
-      if (title) showLevelUpView(user, this.isShown);
-    });
+    this.listenTo(user, "change:title_id", () => showLevelUpView(user, this.isShown));
     this.listenTo(user, "change:environment_id", () => this.renderLocation());
     this.listenTo(user, "change:has_golden_shield", () => this.renderGoldenShield());
     this.listenTo(user, "change:location_stats", () => {

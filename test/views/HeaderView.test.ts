@@ -199,20 +199,24 @@ test("the back button leads where the screen says, or one step back", () => {
 describe("a promotion", () => {
   const seenTitle = () => Client.localStorage.getItem(TITLE_KEY);
 
-  test("is celebrated when it comes, and not again", async () => {
+  test("is celebrated when it comes, a demotion isn't", async () => {
     open();
     header.enterPage();
     await pass(100);
     expect([seenTitle(), overlays]).toEqual(["1", []]);
-    user.set({ title_id: 2 });
-    expect(seenTitle()).toBe("2");
-    await pass(0);
-    header.enterPage();
-    await pass(0);
-    expect(overlays).toEqual([expect.stringContaining("Ms apprentice")]);
+    const apprentice = expect.stringContaining("Ms apprentice");
+    for (const [title_id, celebrated] of [
+      [2, [apprentice]],
+      [1, [apprentice]],
+      [2, [apprentice, apprentice]],
+    ] as const) {
+      user.set({ title_id });
+      await pass(0);
+      expect([seenTitle(), overlays]).toEqual([String(title_id), celebrated]);
+    }
   });
 
-  test("that came on another device is celebrated at the first screen", async () => {
+  test("that came while the player was away is celebrated at the first screen, a demotion isn't", async () => {
     Client.localStorage.setItem(TITLE_KEY, 1);
     open({ title_id: 2, gold: 5 });
     header.enterPage();
