@@ -188,12 +188,12 @@ test("of the standard baits, the one that the server has shut can't be armed", a
 test("what the ice shield has lost is still there when the bag changes a moment later", async () => {
   const at = (percent: number) => ({ ...stats, shield: { percent, health: percent, max: 100 } });
   const { page, user } = await visit("winter_hunt_fortress", { stats: at(40) });
-  const lost = () => page.querySelector<HTMLElement>(".shieldBar .lost")?.style.width;
+  const lost = () => page.querySelector<HTMLElement>(".shieldBar .lost")?.style.cssText;
   user.set({ location_stats: at(30) });
-  await vi.waitFor(() => expect(lost()).toBe("40%"));
+  await vi.waitFor(() => expect(lost()).toBe("left: 30%; width: 10%;"));
   user.getInventory().trigger("update");
   await settled();
-  expect(lost()).toBe("40%");
+  expect(lost()).toBe("left: 30%; width: 10%;");
 });
 
 test("the golem that is sent looks as it is shown", async () => {

@@ -126,7 +126,7 @@ function scene({ area, game, boss }: WinterHunt): Content[] {
       keyed(
         game,
         html`<span class="shieldBar">
-          ${!is_broken && shieldBefore !== undefined && shieldBefore > percent ? html`<i class="lost" style="width: ${shieldBefore}%"></i>` : nothing}
+          ${!is_broken && shieldBefore !== undefined && shieldBefore > percent ? html`<i class="lost" style="left: ${percent}%; width: ${shieldBefore - percent}%"></i>` : nothing}
           ${progressBar(percent, 100)}
         </span>`,
       ),
