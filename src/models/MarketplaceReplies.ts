@@ -25,11 +25,8 @@ export type SuggestedItems = Read<typeof readSuggestedItems>;
 export const readMarketplaceListing = record({
   /** The three best offers of the other side. */
   top_3_listing: list({ quantity: number, unit_price: number }),
-  /**
-   * The number of units that are offered beyond these, and the price at which they begin. Without that price
-   * the server has told the best offers alone.
-   */
-  sum_listing: { quantity: number, limit_unit_price: optional(number) },
+  /** The number of units that are offered beyond these, and the price at which they begin. */
+  sum_listing: optional({ quantity: number, limit_unit_price: number }),
   average_price: number,
   num_user_listing: number,
   num_marketplace_slots: or(number, Number.POSITIVE_INFINITY),

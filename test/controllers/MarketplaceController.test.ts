@@ -92,6 +92,19 @@ test("a buyer reads why they can't pay", async () => {
   expect(reason()).toBe("That is 5,100 gold, more than you have.");
 });
 
+const REST = { quantity: 12, limit_unit_price: 120 };
+test.each([
+  [3, REST, "12 more items for 121 or more."],
+  [2, REST, "No more listings."],
+  [0, REST, "No Data Available"],
+  [3, undefined, "No Data Available"],
+])("beneath %i offers and with %o as the rest one reads %s", async (count, sum_listing, line) => {
+  const top_3_listing = Array(count).fill({ quantity: 4, unit_price: 100 });
+  answer(`get/marketplacelisting/${CHEESE}`, { top_3_listing, sum_listing });
+  await open("buy");
+  expect(textOf(document.querySelector(".offers td.caption"))).toBe(line);
+});
+
 describe("an order", () => {
   test.each([
     ["buy", "50", "100", false],

@@ -94,7 +94,7 @@ const offerList = ({ side, item, offers, rest }: OrderForm): TemplateResult => h
       <thead><tr><th>Quantity</th><th>Unit Price</th></tr></thead>
       <tbody>
         ${
-          offers.length > 0
+          rest && offers.length > 0
             ? html`${offers.map(
                 ({ quantity, unit_price }) =>
                   html`<tr><td>${numberFormat(quantity)}</td><td>${numberFormat(unit_price)}</td></tr>`,
@@ -109,11 +109,13 @@ const offerList = ({ side, item, offers, rest }: OrderForm): TemplateResult => h
     <p class="caption">Prices include 10% tariff</p>
   </section>`;
 
-/** The line about the other offers. The server may tell the best offers alone. */
-function restLine(side: OrderSide, rest: MarketplaceListingReply["sum_listing"]): string {
-  if (rest.limit_unit_price === undefined) return "";
-  const [price, word] = side.getRest(rest.limit_unit_price);
-  return `${numberFormat(rest.quantity)} more items for ${numberFormat(price)} or ${word}.`;
+/** The line about the other offers. */
+function restLine(
+  side: OrderSide,
+  { quantity, limit_unit_price }: NonNullable<OrderForm["rest"]>,
+): string {
+  const [price, word] = side.getRest(limit_unit_price);
+  return `${numberFormat(quantity)} more items for ${numberFormat(price)} or ${word}.`;
 }
 
 interface Confirmation {
