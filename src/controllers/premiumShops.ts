@@ -77,22 +77,26 @@ export const premiumShops = {
     return openShop({ term });
   },
 
-  showPremiumItem(product: string): Promise<void> {
+  showPremiumItem(
+    product: string,
+    title = "View Premium Item",
+    message = "Fetching item...",
+  ): Promise<void> {
     return openPage(
-      "View Premium Item",
+      title,
       async () => {
         const model = globals.objectFactory.getDonationReward(product);
         const { PremiumItemPageView } = await import("#views/premium_shop/PremiumItemPageView");
         if (model) return new PremiumItemPageView(model);
         return redirectTo(PREMIUM);
       },
-      "Fetching item...",
+      message,
     );
   },
 
   /** Shows the product itself, because the store asks anyway whether the player really wants to pay. */
   showPremiumItemConfirm(product: string): Promise<void> {
-    return premiumShops.showPremiumItem(product);
+    return premiumShops.showPremiumItem(product, "Purchase Item", "Checking...");
   },
 
   showMobileTest(): Promise<void> {

@@ -29,8 +29,7 @@ interface Options {
 
 /** Asks how many to buy or to sell, and does so. */
 export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_complete: [] }> {
-  /** Undefined until the player has chosen: the price of one is no total. */
-  private quantity: number | undefined;
+  private quantity = 1;
   private bar: QuantitySelectorBarView;
 
   constructor(private readonly options: Options) {
@@ -47,7 +46,7 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
       offer.item.attributes,
       html`
         ${ownedLine(offer)}
-        ${isSale ? proceeds(offer, quantity) : priceLists(quantity ? "Total" : "Cost", offer, quantity)}
+        ${isSale ? proceeds(offer, quantity) : priceLists("Total", offer, quantity)}
         ${!isSale && needs.length > 0 ? checkList("Requires", needs) : nothing}
         ${lacksPoints ? POINTS_WARNING : nothing}
         ${this.bar.render().element}`,
@@ -63,7 +62,7 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
   private chooseAnew(): void {
     this.bar.close();
     this.bar = this.makeBar();
-    this.quantity = undefined;
+    this.quantity = 1;
     this.render();
   }
 
@@ -88,7 +87,7 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
         meetsRequirements: quantity => quantity <= getMax(),
         onUpdateCallback: quantity => {
           if (isFirstBait(offer)) WexholtEventTracker.logEvent("click_cheese_quantity");
-          this.quantity = quantity || undefined;
+          this.quantity = quantity || 1;
           this.render();
         },
         callback: quantity => this.doShopTransaction(quantity),
@@ -129,11 +128,11 @@ const NO_SALE =
 const POINTS_WARNING = html`
   <p class="warning">Warning: You won't be able to arm this item because you don't have enough Points.</p>`;
 
-function proceeds({ user, terms }: ShopOffer, quantity: number | undefined): Content {
-  const gold = terms.refund * (quantity ?? 1);
+function proceeds({ user, terms }: ShopOffer, quantity: number): Content {
+  const gold = terms.refund * quantity;
   return html`
     <section class="checkList panel">
-      <h3>${quantity ? "Total" : "Each"}</h3>
+      <h3>Total</h3>
       <div class="checked">${costLine({ ...ownedItem(user, GOLD), quantity: gold, needed: gold })}</div>
     </section>`;
 }
