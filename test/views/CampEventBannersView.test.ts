@@ -243,6 +243,21 @@ test("an item's counter tells more about it and leads to the shop", async () => 
   expect(picture).toBe("2014_spooky_shuffle_admission_ticket_stat_item.png");
 });
 
+test("the last pack of a giveaway leaves word that it has ended, until the player leaves the camp", async () => {
+  const key = "kings_prize_key_stat_item";
+  await openCamp({ kings_giveaway_active: true, kings_giveaway_is_shutdown: true }, { [key]: 1 });
+  expect(read(".kingsGiveaway")).toContain("You have 1 Open Prize Packs!");
+  answer("get/kingsgiveawaystats/me", {});
+  tap(".kingsGiveawayContainer");
+  take({ inventory: inventoryOf({ [key]: 0 }) });
+  await vi.dynamicImportSettled();
+  expect(read(".kingsGiveaway")).toMatch(/The King's Giveaway has ended.$/);
+  Dispatcher.trigger("ui.leaveScreen");
+  take({ event_data: { kings_giveaway_active: false } });
+  await vi.dynamicImportSettled();
+  expect(shown()).toBe("");
+});
+
 test("two quick taps claim one voucher", async () => {
   await openCamp({ zavir_chrome_bit: { is_active: true, state: "claim" } });
   answer("action/ronzachromebit", {});
