@@ -15,6 +15,8 @@ const barrow = () => import("~icons/wood/wheelbarrow");
 
 interface Farm {
   look: ReturnType<typeof look>;
+  /** The stage of the pests, as a word. */
+  pests: string;
   /** Centimetres per catch. */
   growth: number;
   isBurning: boolean;
@@ -61,7 +63,7 @@ export const farm = (data: Farm): TemplateResult => html`
       ${data.plots.map(
         (plot, slot) => html`<div>${plotGrowth(plot)} ${plotButton(plot, slot)}</div>`,
       )}
-      ${pestMeter(data.look.pests)}
+      ${pestMeter(data.pests)}
     </div>
   </div>`;
 

@@ -26,9 +26,10 @@ export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationSta
   };
 
   protected override area() {
-    const { plots, harvest_bin, growth_amount } = this.stats;
+    const { plots, harvest_bin, growth_amount, mice_state } = this.stats;
     return farm({
       look: look(this.stats),
+      pests: mice_state,
       growth: growth_amount,
       isBurning: this.stats.is_fuel_enabled,
       built: this.getBuilt(),

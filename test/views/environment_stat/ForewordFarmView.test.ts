@@ -34,6 +34,14 @@ test.each<[plot: object, words: string, opened: string]>([
   expect(textOf(page.querySelector(".growth b"))).toBe("1 catch");
 });
 
+test.each([
+  ["no_plants", "Seed Stowers are foraging the field."],
+  ["", undefined],
+])('with the pests at "%s" the meter says %s', async (mice_state, words) => {
+  const { page } = await visit("foreword_farm", { stats: { mice_state } });
+  expect(textOf(page.querySelector(".pestMeter"))).toBe(words);
+});
+
 test.each<[string, after: object[], next: number]>([
   ["the first free plot", [growing, { is_locked: true }, { is_locked: false }], 2],
   [
