@@ -67,6 +67,17 @@ const openPage = (
     options: { scrollerClassNames: ["velvet"] },
   });
 
+const openProduct = (title: string, message: string) => (product: string) =>
+  openPage(
+    title,
+    async () => {
+      const model = globals.objectFactory.getDonationReward(product);
+      const { PremiumItemPageView } = await import("#views/premium_shop/PremiumItemPageView");
+      return model ? new PremiumItemPageView(model) : redirectTo(PREMIUM);
+    },
+    message,
+  );
+
 /** Shops for real money, and the pages that belong to them. */
 export const premiumShops = {
   showPremiumShop(tab?: string, place?: string): Promise<void> {
@@ -77,27 +88,9 @@ export const premiumShops = {
     return openShop({ term });
   },
 
-  showPremiumItem(
-    product: string,
-    title = "View Premium Item",
-    message = "Fetching item...",
-  ): Promise<void> {
-    return openPage(
-      title,
-      async () => {
-        const model = globals.objectFactory.getDonationReward(product);
-        const { PremiumItemPageView } = await import("#views/premium_shop/PremiumItemPageView");
-        if (model) return new PremiumItemPageView(model);
-        return redirectTo(PREMIUM);
-      },
-      message,
-    );
-  },
-
+  showPremiumItem: openProduct("View Premium Item", "Fetching item..."),
   /** Shows the product itself, because the store asks anyway whether the player really wants to pay. */
-  showPremiumItemConfirm(product: string): Promise<void> {
-    return premiumShops.showPremiumItem(product, "Purchase Item", "Checking...");
-  },
+  showPremiumItemConfirm: openProduct("Purchase Item", "Checking..."),
 
   showMobileTest(): Promise<void> {
     return openPage("Mobile Test Shoppe", async () => {

@@ -110,12 +110,9 @@ const offerList = ({ side, item, offers, rest }: OrderForm): TemplateResult => h
   </section>`;
 
 /** The line about the other offers. */
-function restLine(
-  side: OrderSide,
-  { quantity, limit_unit_price }: NonNullable<OrderForm["rest"]>,
-): string {
-  const [price, word] = side.getRest(limit_unit_price);
-  return `${numberFormat(quantity)} more items for ${numberFormat(price)} or ${word}.`;
+function restLine(side: OrderSide, rest: NonNullable<OrderForm["rest"]>): string {
+  const [price, word] = side.getRest(rest.limit_unit_price);
+  return `${numberFormat(rest.quantity)} more items for ${numberFormat(price)} or ${word}.`;
 }
 
 interface Confirmation {
