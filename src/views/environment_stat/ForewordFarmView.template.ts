@@ -1,5 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import type { ForewordFarmPlot, look } from "#models/locationStats/foreword_farm";
+import {
+  type ForewordFarmLocationStats,
+  type ForewordFarmPlot,
+  look,
+} from "#models/locationStats/foreword_farm";
 import type { OwnedItem } from "#models/ownedItem";
 import place from "#scenes/foreword_farm";
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
@@ -12,20 +16,6 @@ import { type Content, markup } from "#utils/markup";
 import "./ForewordFarmView.css";
 
 const barrow = () => import("~icons/wood/wheelbarrow");
-
-interface Farm {
-  look: ReturnType<typeof look>;
-  /** The stage of the pests, as a word. */
-  pests: string;
-  /** Centimetres per catch. */
-  growth: number;
-  isBurning: boolean;
-  /** Types of the upgrades that the player has built. */
-  built: string[];
-  plots: ForewordFarmPlot[];
-  canClaim: boolean;
-  numPlants: number;
-}
 
 const PESTS: Record<string, string> = {
   no_plants: "Seed Stowers are foraging the field.",
@@ -44,26 +34,27 @@ const BUILDINGS: Record<string, Standing> = {
   pruning: [() => import("~icons/iron/gardening-shears"), 50, 4, 2.4],
 };
 
-export const farm = (data: Farm): TemplateResult => html`
+/** `built`: types of the upgrades that the player has built. */
+export const farm = (stats: ForewordFarmLocationStats, built: string[]): TemplateResult => html`
   <div class="farm">
     ${forestScene(
-      drawing(place({ ...data.look, free: true })),
+      drawing(place({ ...look(stats), free: true })),
       diorama(
         Object.entries(BUILDINGS).flatMap(([type, building]) =>
-          data.built.includes(type) ? [building] : [],
+          built.includes(type) ? [building] : [],
         ),
       ),
-      bin(data),
-      html`<div class="beds">${data.plots.map(farmPlot)}</div>`,
+      bin(stats.harvest_bin),
+      html`<div class="beds">${stats.plots.map(farmPlot)}</div>`,
       sceneSign(
-        html`<small>Growth Per Catch</small> <span class=${data.isBurning ? "fuelActive" : ""}>${data.growth}cm</span>`,
+        html`<small>Growth Per Catch</small> <span class=${stats.is_fuel_enabled ? "fuelActive" : ""}>${stats.growth_amount}cm</span>`,
       ),
     )}
     <div class="card plots">
-      ${data.plots.map(
+      ${stats.plots.map(
         (plot, slot) => html`<div>${plotGrowth(plot)} ${plotButton(plot, slot)}</div>`,
       )}
-      ${pestMeter(data.pests)}
+      ${pestMeter(stats.mice_state)}
     </div>
   </div>`;
 
@@ -96,11 +87,11 @@ function plotButton(plot: ForewordFarmPlot, slot: number): TemplateResult {
   });
 }
 
-const bin = ({ canClaim, numPlants }: Farm): Content => html`
-  <button type="button" class="harvestBin ${canClaim ? "active inviting" : ""}" aria-disabled=${!canClaim}
-    aria-label="Harvest Bin: ${canClaim ? "Claim" : ""}">
-    ${drawing(barrow)} ${numPlants > 0 ? html`<span class="numPlants">${numPlants}</span>` : nothing}
-    ${canClaim ? "Claim" : nothing}
+const bin = ({ can_claim, num_plants }: ForewordFarmLocationStats["harvest_bin"]): Content => html`
+  <button type="button" class="harvestBin ${can_claim ? "active inviting" : ""}" aria-disabled=${!can_claim}
+    aria-label="Harvest Bin: ${can_claim ? "Claim" : ""}">
+    ${drawing(barrow)} ${num_plants > 0 ? html`<span class="numPlants">${num_plants}</span>` : nothing}
+    ${can_claim ? "Claim" : nothing}
   </button>`;
 
 export const lackOfSeeds = (seed: OwnedItem, mulch: OwnedItem): Content =>

@@ -1,7 +1,6 @@
 import { showBox } from "#core/screen/showBox";
 import {
   type ForewordFarmLocationStats,
-  look,
   readForewordFarm,
   readHarvestGroup,
 } from "#models/locationStats/foreword_farm";
@@ -26,17 +25,7 @@ export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationSta
   };
 
   protected override area() {
-    const { plots, harvest_bin, growth_amount, mice_state } = this.stats;
-    return farm({
-      look: look(this.stats),
-      pests: mice_state,
-      growth: growth_amount,
-      isBurning: this.stats.is_fuel_enabled,
-      built: this.getBuilt(),
-      plots,
-      canClaim: harvest_bin.can_claim,
-      numPlants: harvest_bin.num_plants,
-    });
+    return farm(this.stats, this.getBuilt());
   }
 
   /** Does what the plot's button offers. */

@@ -24,13 +24,13 @@ interface Page {
  * Asks whether to leave a map. `map`: as it was just fetched, if it came. Friends may have completed it meanwhile,
  * and who leaves it then loses the chest: that is offered instead.
  */
-export function askToGo(
-  map: TreasureMapRecord | undefined,
+export function askToGo<Fetched extends TreasureMapRecord | undefined>(
+  map: Fetched,
   claim: () => void,
-  question: () => void,
+  question: (map: Fetched) => void,
 ): void {
   if (map?.is_complete) ask(map.name, COMPLETED, { yes: "Claim Reward" }, claim);
-  else question();
+  else question(map);
 }
 
 /** The address after the player has left the map: the next of their maps, if they have one. */
@@ -80,11 +80,7 @@ async function askOnPage(page: Page, question: (map: TreasureMapRecord) => void)
   const map = await page.reload("Loading...");
   // Whoever has lost the seat sees that on the page now.
   if (map && findSeat(map, getPlayer().get("sn_user_id")))
-    askToGo(
-      map,
-      () => claimMap(map, page),
-      () => question(map),
-    );
+    askToGo(map, () => claimMap(map, page), question);
 }
 
 export const claimConsolation = (page: Page): Promise<void> =>
