@@ -51,7 +51,6 @@ render(
       main { display: grid; grid-template-columns: repeat(auto-fill, calc(1rem * var(--width) + 1.8rem)); }
       main > section { padding: 0.8rem; }
       main > section > h2 { color: #f3e3c0; font-size: 1.4rem; }
-      .place { display: grid; grid-template-columns: 100%; gap: 0.9rem; }
       .place > :is(${PICTURE}) { zoom: calc(var(--width) / ${PHONE}); }
     </style>
     <main style=${`--width: ${asked.get("width") ?? PHONE}`}>${columns}</main>

@@ -37,6 +37,14 @@ test("from the launch pad to an island and home, and again with the trap that wa
   await phone.page.evaluate(() => location.assign("#/tasks/floatingislands/adventureboard"));
   await expect.poll(() => phone.page.url()).toMatch(/tasks$/);
   await phone.tap("Trap library");
+  const lines = phone.find(".trapLibrary > *");
+  const gaps = await lines.evaluateAll(lines =>
+    lines.slice(1).map((line, index) => {
+      const above = lines[index]?.getBoundingClientRect().bottom ?? 0;
+      return line.getBoundingClientRect().top - above;
+    }),
+  );
+  expect(Math.min(...gaps)).toBeGreaterThan(8);
   await phone.tap("Save Current Setup");
   await phone.see("✓ Armed");
   await phone.tap("[aria-label='Close message box']");
