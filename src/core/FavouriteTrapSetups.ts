@@ -128,6 +128,7 @@ function change(
     const before = saved();
     return runAction(PATH, {
       data,
+      isOnTop,
       success,
       proof: () => !isEqual(saved(), before),
       refused: reason => {

@@ -133,10 +133,14 @@ test.each([
   Dispatcher.on("session.updateUser", tell);
   answer("get/user/me", { num_linked_turns: 5, trap_favourite: { favourite_traps } });
   vi.useFakeTimers();
-  const deleted = FavouriteTrapSetups.deleteTrap(1);
+  const waits: (boolean | undefined)[] = [];
+  Dispatcher.once("ui.showLoader", loader => waits.push(loader?.isOnTop));
+  const deleted = FavouriteTrapSetups.deleteTrap(1, { isOnTop: true });
   await vi.advanceTimersByTimeAsync(15_000);
   Dispatcher.off("session.updateUser", tell);
   expect(await deleted).toBe(isDone);
+  // Otherwise the wait would close the popup in which the player has tapped.
+  expect(waits).toEqual([true]);
   expect(boxes.map(({ title }) => title)).toEqual(isDone ? [] : ["Not saved"]);
 });
 
