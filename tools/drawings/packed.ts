@@ -16,6 +16,7 @@ import { drawCheese } from "./cheeses.ts";
 import { findOutline } from "./icons.ts";
 import { drawJaw } from "./jaw.ts";
 import { drawShared, FRAMES, THINGS } from "./things.ts";
+import { drawTrap } from "./traps.ts";
 
 /** Width of an icon without a rule of its own: a little more than that of the letters beside it. The height follows. */
 const SIZE = 'width="1.2em"';
@@ -72,6 +73,10 @@ const KINDS: Record<string, (name: string) => string | undefined> = {
   things: shared,
   cheeses: name => packGoods(drawCheese(name)),
   charms: name => packGoods(drawCharm(name)),
+  traps: name => {
+    const drawn = drawTrap(name);
+    return drawn && packGoods(drawn);
+  },
   own: name => OWN[name] && pack(OWN[name]()),
   ...Object.fromEntries(
     Object.keys(MATERIALS).map(material => [
@@ -119,7 +124,7 @@ function packLands(): string {
  *     import trap from "~icons/iron/wolf-trap";         a thing, made of one of the MATERIALS
  *     import mouse from "~icons/own/mouse";             one of OWN
  *     import gift from "~icons/things/gift";            one of THINGS or FRAMES
- *     import brie from "~icons/cheeses/brie";           a cheese by its type, and so for charms
+ *     import brie from "~icons/cheeses/brie";           a cheese by its type, and so for charms and traps
  *     const { lands, landmarks, growth } = await import("~icons/silhouettes");
  *     import { colours, changes } from "~icons/lands";  the colours of the places, and what they turn into
  */

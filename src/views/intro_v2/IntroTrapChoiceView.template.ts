@@ -2,8 +2,8 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing } from "#ui/art";
 import { markup } from "#utils/markup";
-import tub from "~icons/bone/bathtub";
 import spring from "~icons/iron/bouncing-spring";
+import tub from "~icons/traps/hot_tub_weapon";
 import "../../ui/diorama.css";
 import "./IntroTrapChoiceView.css";
 
