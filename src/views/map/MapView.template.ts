@@ -25,9 +25,9 @@ const TABLE: readonly Standing[] = [
 export const mapPage = (page: Page): TemplateResult => html`
   ${diorama(TABLE)} ${page.surface}
   <div class="mapControls ${page.sheet || page.isListShown ? "hidden" : ""}">
-    <button type="button" class="mapCloseButton closeButton" aria-label="Close map, return to camp"></button>
+    <button type="button" class="mapCloseButton closeButton" aria-label="Close map"></button>
     ${page.egg}
-    <a class="campButton" href="#/camp" aria-label="Close map, return to camp">${drawing(tent)}</a>
+    <a class="campButton" href="#/camp" aria-label="Return to camp">${drawing(tent)}</a>
   </div>
   <button type="button" id="travelMapLocationListButton" class="mapLocationListButton ${page.sheet ? "hidden" : ""}"
     aria-label="Map navigation" aria-expanded=${page.isListShown} aria-controls="mapLocationListView">

@@ -7,7 +7,6 @@ import { type EnvironmentStats, statusOf } from "#models/EnvironmentStats";
 import type { UserModel } from "#models/UserModel";
 import { mapArea, mapPage, TILE, type Tile } from "#templates/views/map/MapView";
 import { focusBox } from "#ui/focusBox";
-import { focusTitle } from "#ui/focusTitle";
 import { layOnTop } from "#ui/onTop";
 import { View } from "#ui/View";
 import { stringPadLeft } from "#utils/StringUtil";
@@ -123,7 +122,10 @@ export class MapView extends View implements PlayableView {
       isGone();
       this.sheet = undefined;
       this.render();
-      if (!this.isClosed) focusTitle(this.element);
+      if (this.isClosed) return;
+      // Keys go on from the location, not from the first of sixty.
+      const pointer = `.mapLocationPointerView[data-environment_id="${id}"] > button`;
+      this.element.querySelector<HTMLElement>(pointer)?.focus({ preventScroll: true });
     });
     this.sheet = sheet.render();
     this.render();

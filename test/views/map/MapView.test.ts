@@ -113,6 +113,15 @@ test("the list finds what the player has discovered", () => {
   expect(find("#mapLocationListView")?.className).toContain("hide");
 });
 
+test("the focus returns to the location whose sheet has closed", () => {
+  open(String(idOf("harbour")));
+  vi.runAllTimers();
+  find(".mapLocationDetailedView .closeButton")?.click();
+  vi.runAllTimers();
+  expect(find(".mapLocationDetailedView")).toBeNull();
+  expect(document.activeElement?.parentElement).toBe(pointer("harbour"));
+});
+
 test("a pointer with a question mark opens nothing, its address does", () => {
   open();
   pointer("castle")?.querySelector("button")?.click();
