@@ -32,8 +32,10 @@ export const player = feature({
       return makeUserRecord(player, call);
     },
 
-    "get/settings": ({ player }) => ({ setting: player.settings }),
-    /** Settings are sent by their numbers, two of them by their names. */
+    /** Settings go by their numbers. The two that go by their names are always told. */
+    "get/settings": ({ player }) => ({
+      setting: { isOpenMapInvite: true, isOpenItemTransfer: true, ...player.settings },
+    }),
     "action/settings"({ form, player }) {
       for (const [setting, value] of form.record("settings"))
         player.settings[setting] = value === "true";

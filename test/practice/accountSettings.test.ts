@@ -39,3 +39,10 @@ test("a hunter who came with another account gets a login of their own", async (
   const again = await ask("login", { account_name: "willa_f", password: "secret1" });
   expect((await getUser("", again.login_token)).sn_user_id).toBe(user.sn_user_id);
 });
+
+test("both switches for strangers are told before anybody has touched them", async () => {
+  const read = async () => Reflect.get(await ask("get/settings"), "setting");
+  expect(await read()).toEqual({ isOpenMapInvite: true, isOpenItemTransfer: true });
+  await ask("action/settings", { settings: { isOpenItemTransfer: false } });
+  expect(await read()).toEqual({ isOpenMapInvite: true, isOpenItemTransfer: false });
+});
