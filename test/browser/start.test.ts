@@ -98,6 +98,20 @@ test("a suspended player logs out, and somebody else gets in", async ({ phone })
   await phone.see(".gameView");
 });
 
+test("the game's name fits the page before its font has come", async ({ phone }) => {
+  const { page } = phone;
+  await page.route("**/*.woff2", route => route.abort());
+  await page.addInitScript(() => localStorage.setItem("practice: visited", "true"));
+  await phone.open();
+  const { width, height } = await phone.find(".logo").evaluate(logo => {
+    const name = document.createRange();
+    name.selectNodeContents(logo);
+    return name.getBoundingClientRect();
+  });
+  expect(width).toBeLessThan(370);
+  expect(height).toBeLessThan(100);
+});
+
 test("the server is gone for a while: one tap brings the game back", async ({ phone }) => {
   await phone.page.route("**/api/**", route => route.abort());
   await phone.open();
