@@ -62,7 +62,7 @@ export const checkList = (title: Content, costs: readonly Cost[]): TemplateResul
     ${costs.map(cost => {
       const line = html`
         ${costLine(cost, { showsOwned: true })}
-        <span class="check" role="img" aria-label=${isMissing(cost) ? "missing" : "there"}>${drawing(isMissing(cost) ? cross : tick)}</span>`;
+        <span class="check" role="img" aria-label=${isMissing(cost) ? "missing" : "enough"}>${drawing(isMissing(cost) ? cross : tick)}</span>`;
       return cost.id === undefined || isInHeader(cost)
         ? html`<div class="checked">${line}</div>`
         : html`<a class="checked" href=${costPage(cost)}>${line}</a>`;

@@ -1,4 +1,5 @@
 import type { Plugin } from "vite";
+import { flat, INK, round } from "#drawings/kit";
 import { drawMouse } from "#drawings/mouse";
 import {
   drawThing,
@@ -75,7 +76,7 @@ const KINDS: Record<string, (name: string) => string | undefined> = {
   charms: name => packGoods(drawCharm(name)),
   traps: name => {
     const drawn = drawTrap(name);
-    return drawn && packGoods(drawn);
+    return drawn && packGoods(flat(INK, round(50, 96, 40, 4), 0.25) + drawn);
   },
   own: name => OWN[name] && pack(OWN[name]()),
   ...Object.fromEntries(

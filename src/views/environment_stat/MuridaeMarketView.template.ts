@@ -89,7 +89,7 @@ export const brokenShop = (seen: Bazaar, { key, name, materials }: Shop): Templa
           href: itemHref(material.id),
           side: isMissing(material)
             ? nothing
-            : html`<span class="check" role="img" aria-label="there">${drawing(done)}</span>`,
+            : html`<span class="check" role="img" aria-label="enough">${drawing(done)}</span>`,
         },
       ),
     )}
