@@ -6,7 +6,7 @@ import { drawing, drawnTile, picture } from "#ui/art";
 import { goldHeap } from "#ui/gold";
 import { itemHref } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
-import { type Content, markup } from "#utils/markup";
+import { type Content, markup, spaced } from "#utils/markup";
 import tick from "~icons/game-icons/check-mark";
 import cross from "~icons/game-icons/cross-mark";
 import "./cost.css";
@@ -34,7 +34,7 @@ export function costLine(
   const isShort = !isPaid && isMissing(cost);
   const owned =
     showsOwned && !isInHeader(cost)
-      ? html`<span class="owned">(Own: ${format(quantity)})</span>`
+      ? html`<span class="owned"> (Own: ${format(quantity)})</span>`
       : nothing;
   return html`
     <span class="costLine ${isShort ? "missing" : ""}">
@@ -45,7 +45,7 @@ export function costLine(
             ? drawnTile(goldHeap(needed))
             : picture(thumbnail, name)
       }
-      <span><b>${format(needed)}</b> ${markup(name)} ${owned}</span>
+      <span><b>${spaced(format(needed))}</b>${markup(name)}${owned}</span>
     </span>`;
 }
 

@@ -18,6 +18,9 @@ export type Content =
   | Node
   | Content[];
 
+/** A value before another one. A space that stands alone between two values of a template isn't read out. */
+export const spaced = (value: string): string => `${value} `;
+
 /** The only door for foreign markup: catalogue texts and the server's journal. Tags and entities take effect. */
 export const markup = (text: string | null | undefined): Content => show(text);
 

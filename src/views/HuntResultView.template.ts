@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { drawing, drawnTile, picture } from "#ui/art";
-import { type Content, markup } from "#utils/markup";
+import { type Content, markup, spaced } from "#utils/markup";
 import book from "~icons/game-icons/open-book";
 import "./HuntResultView.css";
 
@@ -64,14 +64,13 @@ const thumbnail = ({ outcome, thumbnail: address, name }: Hunt): TemplateResult 
   return drawnTile(outcome === "missed" ? footprints : cheese, "steel");
 };
 
-/** A space that stands alone between two values isn't read out: here it comes with the article. */
 const title = ({ outcome, article = "", name }: Hunt): Content => {
   const mouse = html`<span class="name">${markup(name)}</span>`;
-  if (outcome === "caught") return html`You caught ${`${article} `}${mouse}`;
+  if (outcome === "caught") return html`You caught ${spaced(article)}${mouse}`;
   if (outcome === "missed")
-    return html`You failed to catch ${`${article.toLowerCase()} `}${mouse}.`;
+    return html`You failed to catch ${spaced(article.toLowerCase())}${mouse}.`;
   return "You failed to attract a mouse.";
 };
 
 const bonusLine = ({ phrase, article, name }: Bonus): TemplateResult => html`
-  <p class="bonus">${`${phrase} ${article} `}<span class="name">${markup(name)}</span>!</p>`;
+  <p class="bonus">${spaced(`${phrase} ${article}`)}<span class="name">${markup(name)}</span>!</p>`;

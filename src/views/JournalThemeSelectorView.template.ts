@@ -55,7 +55,7 @@ export const themeSelector = (selector: Selector): TemplateResult => html`
 
 const label = ({ type, name, count }: Tab): TabLabel => ({
   name: type,
-  title: html`${markup(name)} ${count > 0 ? `(${count})` : nothing}`,
+  title: html`${markup(name)}${count > 0 ? ` (${count})` : nothing}`,
 });
 
 const preview = ({ theme, active, isSetting }: Selector): Content =>

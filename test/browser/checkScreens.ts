@@ -2,6 +2,7 @@ import axe from "axe-core";
 import type { Page } from "playwright-core";
 import { expect } from "vitest";
 import { findDead } from "./findDead";
+import { findGlued } from "./findGlued";
 import { findHidden } from "./findHidden";
 import { type Phone, test } from "./phone";
 import { Replies } from "./Replies";
@@ -45,6 +46,7 @@ export function checkScreens(screens: Screen[]): void {
       await phone.settle();
       const found = [
         ...(await findUnreadable(phone)),
+        ...(await findGlued(phone.page)),
         ...(await findHiddenAnywhere(phone)),
         ...(await findDead(phone.page)),
       ];

@@ -19,7 +19,7 @@ import { sceneFrame, sceneSign } from "#ui/scene";
 import { tappable } from "#ui/tile";
 import { withName } from "#ui/withName";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
-import { type Content, markup, plainText } from "#utils/markup";
+import { type Content, markup, plainText, spaced } from "#utils/markup";
 import { pluralize, removeLastWord } from "#utils/StringUtil";
 import skull from "~icons/bone/death-skull";
 import pot from "~icons/game-icons/cauldron";
@@ -149,7 +149,7 @@ function supplies({ stats, reagent, incense }: Hut): TemplateResult {
   const box = (item: OwnedItem, class_name: string, more: Content, state = "") => html`
     <button type="button" class="card supply ${class_name}">
       ${picture(item.thumbnail, item.name)}
-      <span><b>${formatShortHand(item.quantity)}</b> ${markup(item.name)} ${state ? html`<small>${state}</small>` : nothing}</span>
+      <span><b>${spaced(formatShortHand(item.quantity))}</b>${markup(item.name)} ${state ? html`<small>${state}</small>` : nothing}</span>
       ${more}
     </button>`;
   return html`

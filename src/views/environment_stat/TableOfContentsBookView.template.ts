@@ -118,7 +118,7 @@ const title = ({ name, volume, type, pips }: Book): Content =>
   keyed(
     `${type} ${volume}`,
     html`
-      <h2>${markup(name)} ${volume > 0 ? `- Vol. ${volume} -` : nothing}</h2>
+      <h2>${markup(name)}${volume > 0 ? ` - Vol. ${volume} -` : nothing}</h2>
       <p class="pips" aria-hidden="true">${pips.map(isActive => html`<i class=${isActive ? "active" : ""}></i>`)}</p>`,
   );
 

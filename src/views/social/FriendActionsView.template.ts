@@ -106,6 +106,6 @@ export const ownFriends = ({ numFriends, numRequests }: OwnFriends): TemplateRes
     <a class="sign" href="#/friends" aria-label="Friends list">${drawing(friends)}</a>
     <p>
       You have ${numFriends} ${pluralize("friend", numFriends)}.<br>
-      You have <a href="#/friendinvites">${numRequests} ${pluralize("request", numRequests)}</a>.
+      You have <a href="#/friendinvites">${`${numRequests} ${pluralize("request", numRequests)}`}</a>.
     </p>
   </div>`;

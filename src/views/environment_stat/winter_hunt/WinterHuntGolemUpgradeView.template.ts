@@ -43,7 +43,7 @@ export const golemUpgrades = (data: Upgrades): TemplateResult => {
       golem.slot,
       ({ can_upgrade, next_slot_requirement }) => html`
         <span class="nextCost ${can_upgrade ? "canUpgrade" : ""}">
-          ${can_upgrade ? "▲" : ""} ${numberFormat(next_slot_requirement)} ${picture(shards.thumbnail, name)}
+          ${can_upgrade ? "▲ " : ""}${numberFormat(next_slot_requirement)} ${picture(shards.thumbnail, name)}
         </span>`,
     )}
     <section class="card">
