@@ -2,7 +2,6 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#ui/aqua_button";
 import { form, textField } from "#ui/form";
 import { popupTitle } from "#ui/popupTitle";
-import "./CreateUserNameView.css";
 
 export interface LoginFields {
   username: string;

@@ -10,7 +10,7 @@ type Item = OwnedItem & { description?: string; isShut: boolean };
 
 export const armItemPopup = (title: string, items: readonly Item[]): TemplateResult => html`
   ${popupTitle(title)}
-  ${items.map(item => itemRow(item, { side: armButton(item, { isDisabled: item.isShut }), text: about(item) }))}`;
+  <div>${items.map(item => itemRow(item, { side: armButton(item, { isDisabled: item.isShut }), text: about(item) }))}</div>`;
 
 const about = ({ quantity, description }: Item): TemplateResult => html`
   You have: ${numberFormat(quantity)}
