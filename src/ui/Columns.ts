@@ -1,5 +1,6 @@
 import { html, render } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
+import { findBreak, findSides, type Side } from "#ui/findSides";
 
 /** The picture of a place. It is drawn for a phone's page, and grows or shrinks with its room. */
 export const PICTURE = ".scene, div:has(> .scene):not(.card), .scales";
@@ -7,17 +8,19 @@ export const PICTURE = ".scene, div:has(> .scene):not(.card), .scales";
 export const PHONE = 30.2;
 /** No card is narrower, in `rem`. */
 const NARROWEST = 25;
+/** None in the middle of a page is wider. */
+const WIDEST = 44;
 /** What is as wide as the page: a bar, or the heading of several cards. */
 const ACROSS = ".tabRow, .pageHead, .acrossColumns, :is(h2, h3):has(+ :not(h2, h3) + :not(h2, h3))";
 /** The words above a single card. */
 const TITLE = "h2, h3, p.news";
 const CONTROL = "a[href], button, input, select, textarea";
-/** A column that is so much shorter than the other one would be a hole. */
-const HOLE = 0.3;
+/** The camp's button stands so far out of the bar below the page, in `rem`. */
+const FOOT = 1.6;
+/** A page that is this much longer than the window still shows all that matters. */
+const TOLERANCE = 1.2;
 /** The height of the trees below a page, with the page's own foot, as a part of its width. */
 const TREES = 0.36;
-
-type Side = "left" | "right" | "middle" | "across";
 
 /**
  * Makes a book of a wide page: one reads down the left column, then down the right one. No screen has to know
@@ -32,7 +35,9 @@ export class Columns {
   private page: HTMLElement;
   private width = 0;
   /** Where each card stands, until the page's width changes. */
-  private sides = new WeakMap<Element, Side>();
+  private sides = new WeakMap<Element, Side | undefined>();
+  /** Whether the page begins with a picture that is as wide as itself. */
+  private hasLarge = false;
   /** How large each picture is, until then. */
   private scales = new WeakMap<Element, number>();
 
@@ -79,47 +84,42 @@ export class Columns {
     const pieces = [...page.children] as HTMLElement[];
     const sides = isWide && second ? this.divide(pieces, width / rem / PHONE) : undefined;
     if (sides || page.shadowRoot) build(page, pieces, sides);
-    if (isWide)
-      for (const [index, piece] of pieces.entries())
-        if (piece.matches(PICTURE)) {
-          const isInColumn = !second || /left|right/.test(sides?.[index] ?? "");
-          const room = isInColumn ? width : 2 * width + Number.parseFloat(columnGap);
-          this.enlarge(piece, room / rem / PHONE);
-        }
+    const whole = second ? 2 * width + Number.parseFloat(columnGap) : width;
+    const middle = Math.min(whole, WIDEST * rem);
+    for (const [index, piece] of isWide ? pieces.entries() : []) {
+      const room = { left: width, right: width, middle, across: whole }[sides?.[index] ?? "across"];
+      if (piece.matches(PICTURE)) this.enlarge(piece, room / rem / PHONE, rem);
+    }
     this.showLand();
   }
 
-  /** Finds a side for each card that has none. `scale`: how much a picture grows in a column. */
-  private divide(pieces: readonly HTMLElement[], scale: number): Side[] {
-    const { sides, scroller } = this;
-    // A tablet that is held upright shows a large picture.
-    const isUpright = scroller.clientHeight > scroller.clientWidth;
-    const isAcross = (piece: HTMLElement) =>
-      piece.matches(ACROSS) || (isUpright && piece === pieces[0] && piece.matches(PICTURE));
-    const measure = (piece: HTMLElement) =>
-      piece.offsetHeight * (piece.matches(PICTURE) ? scale : 1);
-
-    let row: HTMLElement[] = [];
-    const endRow = () => {
-      const isKnown = (side: Side) => row.some(piece => sides.get(piece) === side);
-      const held = row.findIndex(piece => sides.get(piece) === "right");
-      const start = held > 0 ? held : isKnown("middle") ? 0 : findBreak(row, measure);
-      // A card that is alone may get company.
-      const isAlone = row.filter(measure).length < 2;
-      for (const [index, piece] of row.entries())
-        if (start > 0) sides.set(piece, index < start ? "left" : "right");
-        else if (!isAlone) sides.set(piece, "middle");
-      row = [];
-    };
-    for (const piece of pieces)
-      if (isAcross(piece)) endRow();
-      else row.push(piece);
-    endRow();
-    return pieces.map(piece => (isAcross(piece) ? "across" : (sides.get(piece) ?? "middle")));
+  /** Gives each new card its side. `scale`: how much a picture grows in a column. */
+  private divide(elements: readonly HTMLElement[], scale: number): Side[] {
+    const { page, scroller } = this;
+    const pieces = elements.map(element => ({
+      height: element.offsetHeight * (element.matches(PICTURE) ? scale : 1),
+      isTitle: element.matches(TITLE),
+      side: element.matches(ACROSS) ? ("across" as const) : this.sides.get(element),
+    }));
+    const [first, ...others] = pieces;
+    if (first && elements[0]?.matches(PICTURE)) {
+      // A tablet that is held upright shows a large picture, unless it drives cards off the page.
+      if (!elements.some(element => this.sides.has(element))) {
+        const { clientWidth, clientHeight } = scroller;
+        const end = page.offsetTop + 2 * first.height + findBreak(others).end;
+        this.hasLarge = clientHeight > clientWidth && end < TOLERANCE * clientHeight;
+      }
+      if (this.hasLarge) first.side = "across";
+    }
+    const sides = findSides(pieces);
+    // A card that is alone may get company, and then a side.
+    if (pieces.filter(({ height }) => height > 0).length > 1)
+      this.sides = new WeakMap(elements.map((element, index) => [element, sides[index]]));
+    return sides;
   }
 
   /** Lets a picture fill its room, unless it drives the first button below it out of the window. */
-  private enlarge(picture: HTMLElement, room: number): void {
+  private enlarge(picture: HTMLElement, room: number, rem: number): void {
     const { page, scroller, scales } = this;
     const { offsetHeight, style } = picture;
     const draw = (scale: number) =>
@@ -129,20 +129,21 @@ export class Columns {
         scale: `${scale}`,
         transformOrigin: "0 0",
       });
-    let scale = scales.get(picture) ?? room;
-    draw(scale);
-    if (room > 1 && !scales.has(picture)) {
-      const controls = [...page.querySelectorAll(CONTROL)].filter(
-        control =>
-          picture.compareDocumentPosition(control) === Node.DOCUMENT_POSITION_FOLLOWING &&
-          control.getClientRects().length > 0,
+    draw(scales.get(picture) ?? room);
+    if (room < 1.01 || scales.has(picture)) return;
+    // Some pictures have their buttons with them.
+    const control =
+      !picture.querySelector(`.scene ~ * :is(${CONTROL})`) &&
+      [...page.querySelectorAll(CONTROL)].find(
+        each =>
+          picture.compareDocumentPosition(each) === Node.DOCUMENT_POSITION_FOLLOWING &&
+          each.checkVisibility(),
       );
-      const { bottom } = (controls[0] ?? picture).getBoundingClientRect();
-      const hidden = bottom + scroller.scrollTop - scroller.getBoundingClientRect().bottom;
-      scale = Math.min(room, Math.max(1, room - hidden / offsetHeight));
-      scales.set(picture, scale);
-      draw(scale);
-    }
+    const bottom = (control || picture).getBoundingClientRect().bottom + FOOT * rem;
+    const hidden = bottom + scroller.scrollTop - scroller.getBoundingClientRect().bottom;
+    const scale = Math.min(room, Math.max(1, room - hidden / offsetHeight));
+    scales.set(picture, scale);
+    draw(scale);
   }
 
   /** Lets a page end with its cards where the land below it has room for whole trees. */
@@ -156,18 +157,6 @@ export class Columns {
     scroller.classList.toggle("aboveLand", isShort);
     if (isShort && !wasShort) Dispatcher.trigger("ui.landSeen");
   }
-}
-
-/** Finds the card with which the right column begins, so that the longer one is as short as can be. */
-function findBreak<Card extends Element>(row: readonly Card[], measure: (card: Card) => number) {
-  const total = row.reduce((sum, card) => sum + measure(card), 0);
-  let [start, end, top] = [0, total / (1 + HOLE), 0];
-  for (const [index, card] of row.entries()) {
-    const longer = Math.max(top, total - top);
-    if (longer < end && !row[index - 1]?.matches(TITLE)) [start, end] = [index, longer];
-    top += measure(card);
-  }
-  return start;
 }
 
 /** Builds a box for each column, and for what is as wide as the page. */
