@@ -11,9 +11,10 @@ const NARROWEST = 25;
 /** None in the middle of a page is wider. */
 const WIDEST = 44;
 /** What is as wide as the page: a bar, or the heading of several cards. */
-const ACROSS = ".tabRow, .pageHead, .acrossColumns, :is(h2, h3):has(+ :not(h2, h3) + :not(h2, h3))";
+const ACROSS =
+  ".tabRow, .pageHead, .acrossColumns, :is(h2, h3):not(.news):has(+ :not(h2, h3) + :not(h2, h3))";
 /** The words above a single card. */
-const TITLE = "h2, h3, p.news";
+const TITLE = "h2, h3, .news";
 const CONTROL = "a[href], button, input, select, textarea";
 /** The camp's button stands so far out of the bar below the page, in `rem`. */
 const FOOT = 1.6;
@@ -122,6 +123,7 @@ export class Columns {
   private enlarge(picture: HTMLElement, room: number, rem: number): void {
     const { page, scroller, scales } = this;
     const { offsetHeight, style } = picture;
+    if (Math.abs(room - 1) < 0.01 && !style.scale) return;
     const draw = (scale: number) =>
       Object.assign(style, {
         width: `${PHONE}rem`,
@@ -172,7 +174,7 @@ function build(
     piece.slot = side ? `${boxes.length}` : "";
   }
   const box = (side: Side, index: number) =>
-    html`<div part=${side}><slot name=${index + 1}></slot></div>`;
+    html`<div part="box ${side}"><slot name=${index + 1}></slot></div>`;
   // A new card stands at the end until it has a side.
   const root = page.shadowRoot ?? page.attachShadow({ mode: "open" });
   render(html`${boxes.map(box)}<slot></slot>`, root);

@@ -70,8 +70,8 @@ async function findHiddenAnywhere(phone: Phone): Promise<string[]> {
     await page.evaluate(
       () => new Promise(done => requestAnimationFrame(() => requestAnimationFrame(done))),
     );
-    for (const fault of [...(await findHidden(page)), ...(await findOutside(page))])
-      found.push(`at ${width} x ${height}: ${fault}`);
+    for (const find of [findHidden, findOutside, findDisorder])
+      for (const fault of await find(page)) found.push(`at ${width} x ${height}: ${fault}`);
   }
   if (before) await page.setViewportSize(before);
   return found;
@@ -89,6 +89,24 @@ const findOutside = (page: Page): Promise<string[]> =>
         : [];
     }),
   );
+
+/**
+ * The cards that stand above or at the left of the one before them. The Tab key and a screen reader would jump to
+ * them: a page is read down the left column, then down the right one.
+ */
+const findDisorder = (page: Page): Promise<string[]> =>
+  page.locator("#scroller").evaluate(scroller => {
+    const tab = scroller.querySelector(".tabsView:not(:has(.tabsView)) > .tabRow + *");
+    const cards = [...((tab ?? scroller.firstElementChild)?.children ?? [])]
+      .map(card => ({ name: card.className || card.tagName, rect: card.getBoundingClientRect() }))
+      .filter(({ rect }) => rect.height > 0);
+    return cards.flatMap(({ name, rect }, index) => {
+      const before = cards[index - 1]?.rect ?? new DOMRect();
+      const isRight = rect.left > before.right - 2;
+      const isBelow = rect.top > before.bottom - 2 && rect.right > before.left + 2;
+      return isRight || isBelow ? [] : `"${name}" stands before what comes before it`;
+    });
+  });
 
 async function findUnreadable({ page }: Phone): Promise<string[]> {
   const { violations } = await page.evaluate(

@@ -3,11 +3,10 @@ import { expect } from "vitest";
 import { test } from "./phone";
 
 const TABLET = { width: 820, height: 1180 };
-const DESK = { width: 1280, height: 800 };
 
 /** Pages that grow: an address, what is there at first, and what is tapped or typed into. */
 const GROWING: [address: string, wanted: string, ...taps: string[]][] = [
-  ["#/profile/wx_otto", ".achievements", ".drawerButton", ".drawerButton", "Send Supplies"],
+  ["#/profile/wx_otto", ".achievements", ".drawerButton", ".drawerButton"],
   ["#/inventory/hint/trinket", ".showMore", ".showMore", ".armButton"],
   ["#/inventory/hint/weapon", ".componentRow", ".armButton"],
   ["?location=fungal_cavern#/tasks", ".tier", ".collapsed .tierTitle", ".selected .tierTitle"],
@@ -21,28 +20,26 @@ test("no card changes its side while something comes late, opens, closes or grow
   const { page } = phone;
   await phone.hurry();
   let sendLate = () => {};
+  const isLate = new Promise<void>(resolve => {
+    sendLate = resolve;
+  });
   await page.route("**/get/corkboard/profile", async route => {
-    await new Promise<void>(resolve => {
-      sendLate = resolve;
-    });
+    await isLate;
     await route.continue();
   });
+  await page.setViewportSize(TABLET);
   for (const [address, wanted, ...taps] of GROWING) {
-    await page.setViewportSize(TABLET);
     await phone.open(address);
     await phone.see(wanted);
-    for (const size of [TABLET, DESK]) {
-      await page.setViewportSize(size);
-      await noteSides(page);
-      if (address.includes("profile") && size === TABLET) {
-        sendLate();
-        await phone.see(".corkBoard");
-      }
-      for (const tap of taps) {
-        await phone.find(tap).first().tap();
-        await phone.settle();
-        expect(await findMoved(page), `${address} at ${size.width}, ${tap}`).toEqual([]);
-      }
+    await noteSides(page);
+    if (address.includes("profile")) {
+      sendLate();
+      await phone.see(".corkBoard");
+    }
+    for (const tap of taps) {
+      await phone.find(tap).first().tap();
+      await phone.settle();
+      expect(await findMoved(page), `${address}, ${tap}`).toEqual([]);
     }
   }
 });

@@ -17,7 +17,7 @@ export const crystalLibrary = (
     drawing(hall()),
     html`<p class="points"><b>${numberFormat(points)}</b> ${pluralize("Library Point", points)}</p>`,
   ])}
-  <h2 class="news">Crystal Library Assignments</h2>
+  <h2 class="news acrossColumns">Crystal Library Assignments</h2>
   ${assignments.map(assignmentCard)}`;
 
 const assignmentCard = (assignment: CrystalLibraryAssignment): TemplateResult => html`
