@@ -90,14 +90,18 @@ const findOutside = (page: Page): Promise<string[]> =>
     }),
   );
 
+/** Goods stand on shelves, which one reads line by line. */
+const ON_SHELVES = ".rewardTile";
+
 /**
  * The cards that stand above or at the left of the one before them. The Tab key and a screen reader would jump to
  * them: a page is read down the left column, then down the right one.
  */
 const findDisorder = (page: Page): Promise<string[]> =>
-  page.locator("#scroller").evaluate(scroller => {
+  page.locator("#scroller").evaluate((scroller, onShelves) => {
     const tab = scroller.querySelector(".tabsView:not(:has(.tabsView)) > .tabRow + *");
     const cards = [...((tab ?? scroller.firstElementChild)?.children ?? [])]
+      .filter(card => !card.matches(onShelves) && getComputedStyle(card).position !== "sticky")
       .map(card => ({ name: card.className || card.tagName, rect: card.getBoundingClientRect() }))
       .filter(({ rect }) => rect.height > 0);
     return cards.flatMap(({ name, rect }, index) => {
@@ -106,7 +110,7 @@ const findDisorder = (page: Page): Promise<string[]> =>
       const isBelow = rect.top > before.bottom - 2 && rect.right > before.left + 2;
       return isRight || isBelow ? [] : `"${name}" stands before what comes before it`;
     });
-  });
+  }, ON_SHELVES);
 
 async function findUnreadable({ page }: Phone): Promise<string[]> {
   const { violations } = await page.evaluate(

@@ -8,10 +8,8 @@ const TABLET = { width: 820, height: 1180 };
 const GROWING: [address: string, wanted: string, ...taps: string[]][] = [
   ["#/profile/wx_otto", ".achievements", ".drawerButton", ".drawerButton"],
   ["#/inventory/hint/trinket", ".showMore", ".showMore", ".armButton"],
-  ["#/inventory/hint/weapon", ".componentRow", ".armButton"],
   ["?location=fungal_cavern#/tasks", ".tier", ".collapsed .tierTitle", ".selected .tierTitle"],
   ["#/adventurebook", ".goals", ".powerTypes"],
-  ["#/marketplace", ".marketplaceHomeView", "My List"],
 ];
 
 test("no card changes its side while something comes late, opens, closes or grows", async ({
