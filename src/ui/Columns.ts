@@ -15,7 +15,8 @@ const ACROSS =
   ".tabRow, .pageHead, .acrossColumns, :is(h2, h3):not(.news):has(+ :not(h2, h3) + :not(h2, h3))";
 /** The words above a single card. */
 const TITLE = "h2, h3, .news";
-const CONTROL = "a[href], button, input, select, textarea";
+/** What one can tap below a picture, or together with it. Panels only tell about something. */
+const CONTROL = `:is(:is(${PICTURE}) ~ *, :is(${PICTURE}) ~ * *):is(a, button:not(.panel), input, select)`;
 /** The camp's button stands so far out of the bar below the page, in `rem`. */
 const FOOT = 1.6;
 /** A page that is this much longer than the window still shows all that matters. */
@@ -83,14 +84,13 @@ export class Columns {
     const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize);
     const isWide = !third && width >= NARROWEST * rem;
     const pieces = [...page.children] as HTMLElement[];
-    const sides = isWide && second ? this.divide(pieces, width / rem / PHONE) : undefined;
-    if (sides || page.shadowRoot) build(page, pieces, sides);
-    const whole = second ? 2 * width + Number.parseFloat(columnGap) : width;
-    const middle = Math.min(whole, WIDEST * rem);
-    for (const [index, piece] of isWide ? pieces.entries() : []) {
-      const room = { left: width, right: width, middle, across: whole }[sides?.[index] ?? "across"];
-      if (piece.matches(PICTURE)) this.enlarge(piece, room / rem / PHONE, rem);
-    }
+    const sides = isWide && second ? this.divide(pieces, width / rem / PHONE) : [];
+    if (sides.length > 0 || page.shadowRoot) this.build(pieces, sides);
+    const across = second ? 2 * width + Number.parseFloat(columnGap) : width;
+    const rooms = { left: width, right: width, middle: Math.min(across, WIDEST * rem), across };
+    for (const [index, piece] of isWide ? pieces.entries() : [])
+      if (piece.matches(PICTURE))
+        this.enlarge(piece, rooms[sides[index] ?? "across"] / rem / PHONE, rem);
     this.showLand();
   }
 
@@ -119,6 +119,22 @@ export class Columns {
     return sides;
   }
 
+  /** Builds a box for each column, and for what is as wide as the page. Without sides the page stands alone. */
+  private build(pieces: readonly HTMLElement[], sides: readonly Side[]): void {
+    const { page } = this;
+    const boxes: Side[] = [];
+    for (const [index, piece] of pieces.entries()) {
+      const side = sides[index];
+      if (side && side !== boxes.at(-1)) boxes.push(side);
+      piece.slot = side ? `${boxes.length}` : "";
+    }
+    const box = (side: Side, index: number) =>
+      html`<div part="box ${side}"><slot name=${index + 1}></slot></div>`;
+    // A new card stands at the end until it has a side.
+    const root = page.shadowRoot ?? page.attachShadow({ mode: "open" });
+    render(html`${boxes.map(box)}<slot></slot>`, root);
+  }
+
   /** Lets a picture fill its room, unless it drives the first button below it out of the window. */
   private enlarge(picture: HTMLElement, room: number, rem: number): void {
     const { page, scroller, scales } = this;
@@ -133,15 +149,10 @@ export class Columns {
       });
     draw(scales.get(picture) ?? room);
     if (room < 1.01 || scales.has(picture)) return;
-    // Some pictures have their buttons with them.
-    const control =
-      !picture.querySelector(`.scene ~ * :is(${CONTROL})`) &&
-      [...page.querySelectorAll(CONTROL)].find(
-        each =>
-          picture.compareDocumentPosition(each) === Node.DOCUMENT_POSITION_FOLLOWING &&
-          each.checkVisibility(),
-      );
-    const bottom = (control || picture).getBoundingClientRect().bottom + FOOT * rem;
+    const controls = [...page.querySelectorAll(CONTROL)];
+    const next = controls.find(control => control.checkVisibility());
+    const last = !next || picture.contains(next) ? picture : next;
+    const bottom = last.getBoundingClientRect().bottom + FOOT * rem;
     const hidden = bottom + scroller.scrollTop - scroller.getBoundingClientRect().bottom;
     const scale = Math.min(room, Math.max(1, room - hidden / offsetHeight));
     scales.set(picture, scale);
@@ -159,25 +170,6 @@ export class Columns {
     scroller.classList.toggle("aboveLand", isShort);
     if (isShort && !wasShort) Dispatcher.trigger("ui.landSeen");
   }
-}
-
-/** Builds a box for each column, and for what is as wide as the page. */
-function build(
-  page: HTMLElement,
-  pieces: readonly HTMLElement[],
-  sides: readonly Side[] = [],
-): void {
-  const boxes: Side[] = [];
-  for (const [index, piece] of pieces.entries()) {
-    const side = sides[index];
-    if (side && side !== boxes.at(-1)) boxes.push(side);
-    piece.slot = side ? `${boxes.length}` : "";
-  }
-  const box = (side: Side, index: number) =>
-    html`<div part="box ${side}"><slot name=${index + 1}></slot></div>`;
-  // A new card stands at the end until it has a side.
-  const root = page.shadowRoot ?? page.attachShadow({ mode: "open" });
-  render(html`${boxes.map(box)}<slot></slot>`, root);
 }
 
 /** The lower edge of the lowest piece. What has no box of its own is as large as its parts. */

@@ -19,19 +19,20 @@ export function findSides(pieces: readonly Piece[]): Side[] {
   const isTorn = held.has("left") !== held.has("right");
   const sides: Side[] = [];
   let added: Piece[] = [];
-  const place = () => {
+  const place = (after?: Side) => {
     const before = sides.at(-1);
+    const beside = before && before !== "across" ? before : after;
     // What comes into a column stays there. After the last card two new columns may begin.
-    const column = before === "left" || before === "middle" ? before : undefined;
-    const start = column ? 0 : findBreak(added).start;
-    const other = column ?? (before === "right" ? before : "middle");
+    const isFixed = beside === "left" || beside === "middle";
+    const start = isFixed ? 0 : findBreak(added).start;
+    const other = isFixed || beside === "right" ? beside : "middle";
     sides.push(...added.map((_, i) => (start === 0 ? other : i < start ? "left" : "right")));
     added = [];
   };
   for (const piece of pieces)
     if (!piece.side || (isTorn && piece.side !== "across")) added.push(piece);
     else {
-      place();
+      place(piece.side);
       sides.push(piece.side);
     }
   place();

@@ -29,6 +29,7 @@ test.each([
     "left 9, 50, right 9, 5",
     "left left right right",
   ],
+  ["a new first card stands above the others", "30, left 9, right 9", "left left right"],
   [
     "many new cards at the end are two columns again",
     "left 9, right 9, 5, 5, 5, 5, right 2",
