@@ -11,8 +11,7 @@ const NARROWEST = 25;
 /** None in the middle of a page is wider. */
 const WIDEST = 44;
 /** What is as wide as the page: a bar, or the heading of several cards. */
-const ACROSS =
-  ".tabRow, .pageHead, .acrossColumns, :is(h2, h3):not(.news):has(+ :not(h2, h3) + :not(h2, h3))";
+const ACROSS = ".tabRow, .pageHead, .acrossColumns, :is(h2, h3):not(.news):has(+ .card + .card)";
 /** The words above a single card. */
 const TITLE = "h2, h3, .news";
 /** What one can tap below a picture, or together with it. Panels only tell about something. */

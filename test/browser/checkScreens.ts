@@ -98,9 +98,11 @@ const ON_SHELVES = ".rewardTile";
  * them: a page is read down the left column, then down the right one.
  */
 const findDisorder = (page: Page): Promise<string[]> =>
-  page.locator("#scroller").evaluate((scroller, onShelves) => {
-    const tab = scroller.querySelector(".tabsView:not(:has(.tabsView)) > .tabRow + *");
-    const cards = [...((tab ?? scroller.firstElementChild)?.children ?? [])]
+  page.evaluate(onShelves => {
+    const page =
+      document.querySelector("#scroller .tabsView:not(:has(.tabsView)) > .tabRow + *") ??
+      document.querySelector("#scroller > *");
+    const cards = [...(page?.children ?? [])]
       .filter(card => !card.matches(onShelves) && getComputedStyle(card).position !== "sticky")
       .map(card => ({ name: card.className || card.tagName, rect: card.getBoundingClientRect() }))
       .filter(({ rect }) => rect.height > 0);
