@@ -2,10 +2,12 @@ import { openScreen, openWholePage } from "#controllers/openScreen";
 import { Dispatcher, type UIConfig } from "#core/Dispatcher";
 import { getPlayer } from "#core/player/getPlayer";
 import { Session } from "#core/Session";
+import { ifStillHere } from "#core/screen/currentScreen";
 import { configureFrame } from "#core/screen/frameParts";
 import { redirectTo } from "#core/screen/goTo";
 import type { UserModel } from "#models/UserModel";
 import * as Intro from "#utils/IntroV2Util";
+import { isCampPage } from "#utils/isCampPage";
 import { setAmbientMusic } from "#utils/SoundUtil";
 import { hasAcceptedTosPolicy } from "#utils/TosPolicyUtil";
 import { JOIN_THE_HUNT, MAIN_THEME } from "#vars/AudioIdentifiers";
@@ -34,7 +36,7 @@ const isNovice = (): boolean => getPlayer().getTitle()?.get("type") === "novice"
 const knownFrame = (): UIConfig => ({
   showGold: Intro.hasLearnedEconomy(),
   showPoints: Intro.hasLearnedEconomy(),
-  showHorn: Intro.hasLearnedEconomy(),
+  showHorn: Intro.hasLearnedEconomy() && getPlayer().hasBait(),
   showWisdom: Intro.hasLearnedWisdom(),
   showTravel: !isNovice(),
   showMice: Intro.hasLearnedMice(),
@@ -118,7 +120,7 @@ export const IntroV2Controller = {
       title: "Shoppes",
       navButton: "shoppes",
       view: async () => {
-        configureFrame({ ...knownFrame(), showShops: true });
+        configureFrame({ showCamp: true, showShops: true });
         const { ShopCategoryView } = await import("#views/ShopCategoryView");
         const suppress = { trinket: null, marketplace: null, general: null, map_piece: null };
         const trapsmith = "Come back after you buy your cheese!";
@@ -153,6 +155,14 @@ if (Session.hasUser()) showFrame();
 // An arrow disappears with the screen, and with the player for whom it was meant.
 Dispatcher.on("ui.leaveScreen", () => endPointing());
 Dispatcher.on("session.starting", () => endPointing());
+
+// Whoever set out for a screen has closed the lesson. The camp gives it again, after the box that tells why the
+// screen didn't come.
+Dispatcher.on("ui.stayed", () => {
+  if (Intro.hasCompletedIntro() || !isCampPage()) return;
+  const teachAgain = ifStillHere(() => void IntroV2Controller.showIntroCamp());
+  setTimeout(() => Dispatcher.trigger("ui.whenUncovered", teachAgain));
+});
 
 /** Shows the player's frame, wherever they begin: whole, or what they have learned to use. */
 function showFrame(): void {

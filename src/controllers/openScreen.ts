@@ -193,5 +193,7 @@ function stay(): void {
   if (isGone) shown = { opened: [] };
   headFor(shown);
   Dispatcher.trigger("route.navigate", isGone ? "" : address, { replace: true, trigger: isGone });
-  if (payload && !isGone) Dispatcher.trigger("navigate", payload);
+  if (!payload || isGone) return;
+  Dispatcher.trigger("navigate", payload);
+  Dispatcher.trigger("ui.stayed");
 }

@@ -232,6 +232,8 @@ interface DispatcherEvents {
   "ui.whenUncovered": [run: () => void]; // AppView
   /** Another screen comes: whatever belongs to the old one closes. */
   "ui.leaveScreen": [];
+  /** The next screen hasn't come: the player is still on the old one. */
+  "ui.stayed": [];
   /** The player is on the way to a screen. Until it is there, the frame shows the old one's title. */
   "ui.headFor": [payload: NavigatePayload];
   /** A screen says what the frame shows around it. To go somewhere, use `goTo`. */

@@ -11,12 +11,19 @@ interface Speech {
   message: Content;
   buttonText?: Content;
   buttonHref?: string;
+  /** Without a backdrop the box doesn't take the focus, so that its text has to be told. */
+  makesRoom?: boolean;
 }
 
-export const characterBox = ({ message, buttonText, buttonHref }: Speech): TemplateResult => html`
+export const characterBox = ({
+  message,
+  buttonText,
+  buttonHref,
+  makesRoom,
+}: Speech): TemplateResult => html`
   <div class="character">${drawing(rezuv)}</div>
-  <div class="woodBg" role="dialog">
-    <div class="text">${message}</div>
+  <div class="woodBg" role="dialog" aria-label="Rezuv">
+    <div class="text" role=${makesRoom ? "alert" : nothing}>${message}</div>
     ${
       buttonText
         ? aquaButton({

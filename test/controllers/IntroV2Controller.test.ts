@@ -263,6 +263,7 @@ test.each<[string, Partial<UserRecord>]>([
 test("in the shops a reload shows the known parts of the frame, and the shops", async () => {
   vi.useRealTimers();
   play({ turns: 4, flags: "economy" });
+  Dispatcher.trigger("session.started", user);
   await IntroV2Controller.showIntroShops();
   expect(parts.filter(isPartShown)).toEqual([
     "showGold",
@@ -271,4 +272,15 @@ test("in the shops a reload shows the known parts of the frame, and the shops", 
     "showCamp",
     "showShops",
   ]);
+});
+
+test("whoever set out for a screen that doesn't come gets the camp's lesson again", async () => {
+  vi.useRealTimers();
+  play({ turns: 4, armed: 0 });
+  location.hash = "#camp";
+  await IntroV2Controller.showIntroCamp();
+  expect(said).toEqual([expect.stringContaining("You're out of bait!")]);
+  Dispatcher.on("ui.whenUncovered", run => run());
+  Dispatcher.trigger("ui.stayed");
+  await vi.waitFor(() => expect(said).toHaveLength(2));
 });

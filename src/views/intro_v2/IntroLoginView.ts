@@ -1,5 +1,6 @@
 import { createGuest } from "#actions/createGuest";
 import { Client } from "#core/Client";
+import { Dispatcher } from "#core/Dispatcher";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { goTo } from "#core/screen/goTo";
 import { closeThen, showBox } from "#core/screen/showBox";
@@ -63,7 +64,10 @@ export class IntroLoginView extends View {
   private travel(): void {
     let isWayOver = false;
     let isPlayerHere = false;
-    const arriveIfReady = () => isWayOver && isPlayerHere && this.arrive();
+    const arriveIfReady = () => {
+      // A box that has come up on the way is read first.
+      if (isWayOver && isPlayerHere) Dispatcher.trigger("ui.whenUncovered", () => this.arrive());
+    };
     this.show("travelling");
     play(PAPER_RUSTLE);
     this.endJourney = this.later(JOURNEY, () => {

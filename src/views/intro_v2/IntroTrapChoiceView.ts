@@ -1,4 +1,5 @@
 import { RESTClient } from "#core/RESTClient";
+import { openAnew } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
 import { fetchPlayer } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
@@ -11,6 +12,7 @@ import {
 } from "#templates/views/intro_v2/IntroTrapChoiceView";
 import { View } from "#ui/View";
 import { setHasFirstTrap } from "#utils/IntroV2Util";
+import { isCampPage } from "#utils/isCampPage";
 import { lessons } from "#views/intro_v2/lessons";
 import { playLesson } from "#views/intro_v2/playLesson";
 
@@ -37,7 +39,9 @@ export class IntroTrapChoiceView extends View {
     const finish = (choice: string | undefined) => {
       setHasFirstTrap(true);
       WexholtEventTracker.logEvent("select_first_trap");
-      playLesson(choice === HUMANE ? lessons.humaneTrap : lessons.fierceTrap);
+      // Whoever has gone back to the camp meanwhile finds the trap there.
+      if (this.isClosed && isCampPage()) openAnew("camp");
+      else playLesson(choice === HUMANE ? lessons.humaneTrap : lessons.fierceTrap);
     };
     runAction("action/tutorialtrapchoice", {
       read: (sent: { choice?: string }) => sent,

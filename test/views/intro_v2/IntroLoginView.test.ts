@@ -15,6 +15,7 @@ const LINES = ["A new hunter", "The Kingdom", "I'm Rezuv", "Let's go"];
 let view: IntroLoginView;
 let routes: string[];
 Dispatcher.on("route.navigate", address => routes.push(address));
+Dispatcher.on("ui.whenUncovered", run => run());
 
 const tap = (selector: string) => view.element.querySelector<HTMLElement>(selector)?.click();
 const line = () => view.element.querySelector(".line")?.textContent;
