@@ -3,16 +3,6 @@ import { guard } from "lit-html/directives/guard.js";
 import type { Content } from "#utils/markup";
 import "./letterGroups.css";
 
-/** Which groups stand beside one another on a wide page: two neighbours that have a single row each. */
-function pair(areSingle: readonly boolean[]): boolean[] {
-  let isRight = false;
-  return areSingle.map((isSingle, index) => {
-    const isHalf = isRight || (isSingle && areSingle[index + 1] === true);
-    isRight = isHalf && !isRight;
-    return isHalf;
-  });
-}
-
 /**
  * Groups rows by their first letters. Each letter has one title, before its first row. A later row of the
  * same letter stays in its order. `version`: what the rows were made from. While it stays the same, a group
@@ -26,15 +16,12 @@ export function letterGroups<Row extends { group: string }>(
   const starts = new Map<string, number>();
   for (const [index, { group }] of rows.entries()) if (!starts.has(group)) starts.set(group, index);
   const ends = [...starts.values(), rows.length].slice(1);
-  const isSingle = ([, start]: [string, number], index: number) => ends[index] === start + 1;
-  const halves = pair([...starts].map(isSingle));
   const draw = ([title, start]: [string, number], groupIndex: number) => {
     const end = ends[groupIndex];
-    const isHalf = halves[groupIndex];
     return guard(
-      [version, end, isHalf],
+      [version, end],
       () => html`
-        <section class="letterGroup ${isHalf ? "half" : ""}">
+        <section class="letterGroup">
           ${title ? html`<h2 class="groupTitle">${title}</h2>` : nothing}
           ${rows.slice(start, end).map((row, index) => drawRow(row, start + index))}
         </section>`,
