@@ -31,7 +31,7 @@ test("a journey: what the witch brews is queued, taken out and finished at once;
   const before = Number(await phone.find(cheese).first().innerText());
   await phone.tap(".finishButton");
   await phone.tap("Instant Brew");
-  await expect.poll(() => phone.read(reagents)).toBe("2");
+  await expect.poll(async () => Number(await phone.read(reagents))).toBe(2);
   expect(Number(await phone.find(cheese).first().innerText())).toBe(before + 10);
   await expect.poll(() => queued.count()).toBe(0);
 
