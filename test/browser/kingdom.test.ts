@@ -61,3 +61,25 @@ test("the strip below a mouse brings the others of its group, each with its addr
   await phone.see("Always in time for lunch");
   expect(new URL(phone.page.url()).hash).toBe("#mice/town/clockmaker");
 });
+
+const LAST_BOUNTY = JSON.stringify({ bounties: [{ type: "pickpocket", status: "active" }] });
+
+test("a bounty: revealed, hunted, paid for, and then on to the Windmill", async ({ phone }) => {
+  await phone.hurry();
+  await phone.open(
+    `?location=town_of_duvidaz&horn=60&seed=3&hunt=catchsuccess&stats=${LAST_BOUNTY}#/tasks`,
+  );
+  await phone.tap("Reveal Mouse");
+  await phone.see("Capture a Pickpocket to earn the bounty reward!");
+  await phone.tap("Sound!");
+  await phone.see("Congrats! You caught");
+  await phone.tap(".okButton");
+  await phone.tap("Open the chest");
+  await phone.tap(".okButton");
+  await phone.see("Captured");
+  await phone.tap("Claim Reward");
+  await phone.see("The King rewarded you with 500 Gold and 10 Brie Cheese!");
+  await phone.tap(".messageBox .aquaButton");
+  await phone.tap("Discover the Windmill");
+  await phone.see(".mapLocationDetailedView.show");
+});

@@ -8,4 +8,5 @@ checkScreens([
     ".eruptions",
   ],
   ["?location=queso_geyser#/tasks", ".travelButton", "Travel across the canyon!"],
+  ["?location=moussu_picchu#/tasks", ".element"],
 ]);

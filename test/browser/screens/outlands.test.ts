@@ -1,9 +1,7 @@
 import { checkScreens } from "../checkScreens";
 
 checkScreens([
-  ['?location=claw_shot_city&stats={"phase":"active_poster"}#/tasks', ".poster .caught"],
   ["?location=fungal_cavern#/tasks", ".tier.selected"],
-  ["?location=moussu_picchu#/tasks", ".element"],
   ["?location=rift_burroughs#/tasks", ".mistGauge"],
   ["?location=rift_duvidaz#/tasks", ".step"],
   ['?location=rift_whisker_woods&stats={"rage_levels":{"tree":50}}#/tasks', ".boss"],
