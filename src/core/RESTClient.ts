@@ -52,7 +52,7 @@ interface RESTClientEvents {
   "api.error": [record: ErrorRecord, request?: ServerRequest];
   /** A failure that needs a full page. A screen that raises it itself has no request. */
   "api.failure": [record: ErrorRecord, request?: ServerRequest];
-  "api.networkError": [];
+  "api.networkError": [onClose?: () => void];
   "api.timeout": [];
   /** The server may know more of the player than the game does: fetch the player's record. */
   "player.outdated": [];

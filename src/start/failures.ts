@@ -19,6 +19,8 @@ const STAFF = 300;
 interface ErrorBox {
   title: string;
   message: Content;
+  /** Runs before the player goes on. */
+  onClose?: () => void;
 }
 
 const link = (address: string, text: string) => outsideLink(address, html`<b>${text}</b>`);
@@ -54,7 +56,7 @@ function fillPage(view: View): void {
 
 /** Shows a box where the player can go on, else a page. */
 const showBoxOrPage = (box: ErrorBox): true => {
-  if (globals.appView.isInputReady()) showBox(box.title, box.message);
+  if (globals.appView.isInputReady()) showBox(box.title, box.message, { onClose: box.onClose });
   else showPage({ ...box, buttonText: "Try again" });
   return true;
 };
@@ -243,10 +245,11 @@ export function onAPIError(record: ErrorRecord, request?: ServerRequest): true {
   return true;
 }
 
-export const onAPINetworkError = (): true =>
+export const onAPINetworkError = (onClose?: () => void): true =>
   showBoxOrPage({
     title: "No internet connection",
     message: "Check your connection and try again.",
+    onClose,
   });
 
 export const onAPITimeout = (): true =>

@@ -1,5 +1,5 @@
 import { Client } from "#core/Client";
-import { RESTClient } from "#core/RESTClient";
+import { showFault } from "#core/screen/showFault";
 import { type ServerRequest, sendRequest } from "#core/server/ServerRequest";
 import { globals } from "#globals";
 import { isModuleMissing } from "#utils/isModuleMissing";
@@ -13,7 +13,7 @@ export function reportScriptErrors(): void {
   // tap had no effect.
   window.addEventListener("unhandledrejection", event => {
     event.preventDefault();
-    if (isModuleMissing(event.reason)) RESTClient.trigger("api.networkError");
+    if (isModuleMissing(event.reason)) showFault(event.reason);
     else reportError(event.reason);
   });
   window.addEventListener("error", ({ message, filename, lineno }) => {

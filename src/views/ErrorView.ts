@@ -22,6 +22,8 @@ export interface ErrorPage {
   showLogout?: boolean;
   /** Offers the support desk's page in the web. */
   showSupportLink?: boolean;
+  /** Runs before the game starts again. */
+  onClose?: () => void;
 }
 
 /**
@@ -43,7 +45,9 @@ export class ErrorView extends View {
         extraButtons: extraButtons(page),
         showCloseButton: false,
         onClose: () => {
-          if (!this.isClosed) contactServer();
+          if (this.isClosed) return;
+          page.onClose?.();
+          contactServer();
         },
       }),
     );

@@ -25,3 +25,16 @@ test("without a network the horn says so, and the camp stays", async ({ phone })
   await phone.tap(".messageBox .button");
   await phone.see("Tap to edit trap");
 });
+
+test("a screen that couldn't be loaded comes when the connection is back", async ({ phone }) => {
+  await phone.open();
+  await phone.see("Tap to edit trap");
+  await phone.page.context().setOffline(true);
+  await phone.goTo("#/shops");
+  await phone.see("No internet connection");
+  await phone.page.context().setOffline(false);
+  await phone.tap(".messageBox .button");
+  await phone.page.waitForEvent("load");
+  await phone.goTo("#/shops");
+  await phone.see(".shopCategoryView");
+});
