@@ -33,7 +33,7 @@ export const lit = (colour: string): string => `url(#l${colour})`;
  * them.
  */
 export const lights = (content: string): string =>
-  [...new Set(content.match(/(?<=url\(#l)[\da-f]{6}(?=\))/g))]
+  [...new Set(Array.from(content.matchAll(/url\(#l(\w{6})\)/g), ([, colour = ""]) => colour))]
     .map(
       colour =>
         `<radialGradient id="l${colour}" cx=".36" cy=".3" r=".8"><stop stop-color="#${mix(colour, SUN, 0.38)}"/><stop offset=".8" stop-color="#${colour}"/><stop offset=".8" stop-color="#${mix(colour, DUSK, 0.24)}"/></radialGradient>`,

@@ -149,7 +149,7 @@ export class Columns {
     draw(scales.get(picture) ?? room);
     if (room < 1.01 || scales.has(picture)) return;
     const controls = [...page.querySelectorAll(CONTROL)];
-    const next = controls.find(control => control.checkVisibility());
+    const next = controls.find(control => control.getClientRects().length);
     const last = !next || picture.contains(next) ? picture : next;
     const bottom = last.getBoundingClientRect().bottom + FOOT * rem;
     const hidden = bottom + scroller.scrollTop - scroller.getBoundingClientRect().bottom;

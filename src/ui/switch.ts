@@ -27,5 +27,5 @@ export const switchRow = ({
   <button type="button" role="switch" class="switchRow ${class_name}" aria-checked=${Boolean(isOn)}
     aria-label=${ifDefined(aria_label)}
     aria-disabled=${isDisabled || nothing} ${setData(data)}>
-    <span class="label">${label}</span> <span class="slider"></span>
+    <span class="label">${label}</span> <span class="slider" aria-hidden="true"></span>
   </button>`;

@@ -187,7 +187,7 @@ export class MessageCorkboardView extends View<{ send: Change; delete: Change }>
   private takeIn(board: CorkboardMessage[]): void {
     const messages = [...board];
     let place = messages.length;
-    for (const message of this.messages.toReversed()) {
+    for (const message of [...this.messages].reverse()) {
       const { message_id } = message;
       const index = messages.findIndex(other => other.message_id === message_id);
       if (index >= 0) place = index;
