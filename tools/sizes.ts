@@ -10,8 +10,10 @@ const SIZES: Record<string, string> = {
   wide: "(min-width: 560px)",
   /** The header and the navigation stand beside the screen, because the page is wider than high. */
   "side-bars": "(min-width: 560px) and (min-aspect-ratio: 6 / 5)",
-  /** A phone lies on its side. */
-  low: "(max-height: 480px)",
+  /** A phone lies on its side. A tablet is wider, also when its keyboard takes half of the page. */
+  low: "(max-height: 480px) and (max-width: 979px)",
+  /** It doesn't. */
+  high: "(min-height: 481px), (min-width: 980px)",
   /** A tablet or a desk. */
   large: "((min-width: 740px) and (min-height: 600px))",
   /** A tablet that is held upright. */
