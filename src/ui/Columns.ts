@@ -141,7 +141,9 @@ export class Columns {
     if (Math.abs(room - 1) < 0.01 && !style.scale) return;
     const draw = (scale: number) =>
       Object.assign(style, {
-        width: `${PHONE}rem`,
+        // Before iOS 17 the next layout would miss a new `width`.
+        minWidth: `${PHONE}rem`,
+        maxWidth: `${PHONE}rem`,
         margin: `0 0 ${offsetHeight * (scale - 1)}px ${((room - scale) * PHONE) / 2}rem`,
         scale: `${scale}`,
         transformOrigin: "0 0",
