@@ -49,7 +49,10 @@ const answer =
 function addPage(file: string): Connect.NextHandleFunction {
   let script: Promise<string> | undefined;
   const readPage = async () =>
-    (await readFile(file, "utf8")).replace("<head>", `$&<script src="practice.js"></script>`);
+    (await readFile(file, "utf8")).replace(
+      /<meta charset.*?>/,
+      `$&<script src="practice.js"></script>`,
+    );
   return (request, response, next) => {
     const send = (type: string, text: Promise<string>) =>
       text.then(body => response.writeHead(200, { "content-type": type }).end(body), next);

@@ -2,10 +2,11 @@
 import "./install.mjs";
 import { exec } from "node:child_process";
 import { fileURLToPath } from "node:url";
-import { installBrowser } from "./browser.mjs";
+import { hasIPhone, installBrowser, installIPhone } from "./browser.mjs";
 
 process.chdir(fileURLToPath(new URL("../", import.meta.url)));
 installBrowser();
+installIPhone();
 
 const results = await Promise.all([
   check("Types", "npx tsc"),
@@ -13,6 +14,8 @@ const results = await Promise.all([
   runTests(),
 ]);
 for (const { report } of results) if (report) console.log(report);
+if (!hasIPhone())
+  console.log("Left out: what is played on an old iPhone, whose engine only Debian 12 has");
 const passed = results.reduce((sum, result) => sum + result.passed, 0);
 const failed = results.reduce((sum, result) => sum + result.failed, 0);
 console.log(`\n${passed} passed, ${failed} failed`);

@@ -1,8 +1,6 @@
-import { test } from "./phone";
+import { test, testBoth } from "./phone";
 
-test("a hunt: the scene, its result, the day's chest, and the purse has grown", async ({
-  phone,
-}) => {
+testBoth("a hunt: the scene, its result, the day's chest, and the purse has grown", async phone => {
   await phone.open("?hunt=catchsuccess&horn=60&seed=3");
   await phone.see("Gold: 12,480");
   await phone.tap("Sound!");

@@ -1,6 +1,8 @@
 import { type Browser, chromium, type Locator, type Page } from "playwright-core";
 import { test as base, expect, inject, type RunnerTask } from "vitest";
-import { findBrowser } from "../../tools/browser.mjs";
+import { findBrowser, hasIPhone } from "../../tools/browser.mjs";
+import type { AnyPhone } from "./AnyPhone";
+import { IPhone } from "./IPhone";
 import { PATIENCE } from "./patience";
 import { serveGame } from "./server";
 
@@ -11,7 +13,7 @@ const DOUBLE_TAP = 360;
 const SCREENFUL = 40;
 
 /** A phone in a player's hand. `page` is there for everything that the short functions don't do. */
-export class Phone {
+export class Phone implements AnyPhone {
   /**
    * All errors that the page has reported so far, also those that it caught. A single one fails the test in
    * the end.
@@ -58,6 +60,28 @@ export class Phone {
 
   async read(what: string): Promise<string> {
     return this.find(what).innerText();
+  }
+
+  count(selector: string): Promise<number> {
+    return this.page.locator(selector).count();
+  }
+
+  evaluate<T, A>(look: (given: A) => T, given: A): Promise<T> {
+    const page: Pick<AnyPhone, "evaluate"> = this.page;
+    return page.evaluate(look, given);
+  }
+
+  async prepare<A>(change: (given: A) => void, given: A): Promise<void> {
+    await this.page.addInitScript(change as (given: unknown) => void, given);
+  }
+
+  async tapAt({ x, y }: { x: number; y: number }): Promise<void> {
+    await this.page.touchscreen.tap(x, y);
+  }
+
+  /** The page's clock has to be installed before. */
+  async pass(time: number): Promise<void> {
+    await this.page.clock.runFor(time);
   }
 
   async see(what: string): Promise<void> {
@@ -206,4 +230,20 @@ export const test = playing
       onCleanup(() => putAway(phone, task));
       return phone;
     },
-  );
+  )
+  .extend("iphone", async ({ game, skip }, { onCleanup }): Promise<IPhone> => {
+    skip(!hasIPhone(), "Apple's engine isn't here");
+    game.forgetPlayers();
+    const iphone = await IPhone.take(game.address);
+    onCleanup(async () => {
+      await iphone.putAway();
+      expect(iphone.errors, "errors in the page").toEqual([]);
+    });
+    return iphone;
+  });
+
+/** A test that is played on both phones. */
+export function testBoth(name: string, play: (phone: AnyPhone) => Promise<void>): void {
+  test(name, ({ phone }) => play(phone));
+  test(`${name}: on an old iPhone`, ({ iphone }) => play(iphone));
+}

@@ -1,7 +1,7 @@
 import { existsSync, mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { type BuildOptions, build, preview } from "vite";
+import { type BuildOptions, build, type Plugin, preview } from "vite";
 import type { TestProject } from "vitest/node";
 
 declare module "vitest" {
@@ -13,15 +13,32 @@ declare module "vitest" {
 
 export const pageIn = (folder: string): string => join(folder, "page");
 
+/** Lets the page round a frame prepare the game in it, before any script runs there: `IPhone` has such a page. */
+const framed: Plugin = {
+  name: "framed",
+  transformIndexHtml: () => [
+    { tag: "script", injectTo: "head-prepend", children: "parent.prepare?.(window)" },
+  ],
+};
+
 /** Builds the pages that all browser tests play, once: the game, and the one with all places. */
 export default async function buildPages(project: TestProject): Promise<() => void> {
   const folder = mkdtempSync(join(tmpdir(), "zanderfell-"));
   project.provide("folder", folder);
   // The code stays readable, so that an error tells its place.
-  const options: BuildOptions = { outDir: pageIn(folder), emptyOutDir: false, minify: false };
+  const options: BuildOptions = {
+    outDir: pageIn(folder),
+    emptyOutDir: false,
+    minify: false,
+    cssMinify: true,
+  };
   try {
     for (const input of ["index.html", "practice/places.html"])
-      await build({ logLevel: "warn", build: { ...options, rolldownOptions: { input } } });
+      await build({
+        logLevel: "warn",
+        plugins: [framed],
+        build: { ...options, rolldownOptions: { input } },
+      });
   } catch (error) {
     // Without a page only the browser tests fail; the others still run.
     console.error(error);

@@ -1,8 +1,7 @@
 import { expect } from "vitest";
-import { test } from "./phone";
+import { testBoth } from "./phone";
 
-test("a saved setup gets another weapon, and is armed with one tap", async ({ phone }) => {
-  await phone.page.emulateMedia({ reducedMotion: "reduce" });
+testBoth("a saved setup gets another weapon, and is armed with one tap", async phone => {
   await phone.open("#trap");
   await phone.tap("Favourite Setups");
   // The player has sold the setup's weapon.
@@ -13,13 +12,12 @@ test("a saved setup gets another weapon, and is armed with one tap", async ({ ph
   await phone.tap(".armButton.green");
 
   await phone.see(".setupName");
-  expect(await phone.find(".outgoing").count()).toBe(5);
-  const power = phone.find("[data-tip=power] .rollingNumber");
-  expect(await power.getAttribute("aria-label")).toBe("750");
+  expect(await phone.count(".outgoing")).toBe(5);
+  await phone.see("[data-tip=power] .rollingNumber[aria-label='750']");
 
   await phone.tap(".backButton");
   await phone.see("Available slot!");
   await phone.tap(".backButton");
   await phone.see(".workbench");
-  expect(await phone.find(".outgoing").count()).toBe(0);
+  expect(await phone.count(".outgoing")).toBe(0);
 });

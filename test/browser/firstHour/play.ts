@@ -1,5 +1,5 @@
-import type { Page } from "playwright-core";
 import { expect } from "vitest";
+import type { AnyPhone } from "../AnyPhone";
 import type { Phone } from "../phone";
 
 /** Elements that a new player taps as soon as they see them, the most pressing first. */
@@ -81,12 +81,17 @@ const HASTE = 700;
 
 /** Begins on a phone on which nobody has played yet. */
 export async function begin(phone: Phone): Promise<void> {
-  await phone.page.addInitScript(() => {
+  await phone.page.clock.install();
+  await beginSlowly(phone);
+}
+
+/** Begins on a phone whose clock goes as it does. */
+export async function beginSlowly(phone: AnyPhone): Promise<void> {
+  await phone.prepare(() => {
     localStorage.setItem("practice: visited", "true");
     localStorage.setItem(":UserSettings::isHuntingAnimationEnabled", "false");
-  });
-  await phone.page.addInitScript(watchStations, [...FIRST_STATIONS, ...LATER_STATIONS]);
-  await phone.page.clock.install();
+  }, undefined);
+  await phone.prepare(watchStations, [...FIRST_STATIONS, ...LATER_STATIONS]);
   await phone.open("?horn=0");
 }
 
@@ -96,34 +101,38 @@ function watchStations(stations: string[]): void {
   Object.assign(window, { seen });
   new MutationObserver(() => {
     for (const station of stations)
-      if (!seen.has(station) && document.querySelector(station)?.checkVisibility())
+      if (!seen.has(station) && document.querySelector(station)?.getClientRects().length)
         seen.add(station);
   }).observe(document, { subtree: true, childList: true, attributes: true });
 }
 
-const hasSeen = (page: Page, station: string): Promise<boolean> =>
-  page.evaluate(station => (window as unknown as { seen: Set<string> }).seen.has(station), station);
+const hasSeen = (phone: AnyPhone, station: string): Promise<boolean> =>
+  phone.evaluate(
+    station => (window as unknown as { seen: Set<string> }).seen.has(station),
+    station,
+  );
 
 /** Does whatever the game offers until the page has shown the station. */
-export async function playUntil({ page }: Phone, goal: string): Promise<void> {
-  for (let looks = 0; !(await hasSeen(page, goal)); looks += 1) {
+export async function playUntil(phone: AnyPhone, goal: string): Promise<void> {
+  for (let looks = 0; !(await hasSeen(phone, goal)); looks += 1) {
     if (looks === MAX_LOOKS) throw new Error(`There is no way to ${goal}`);
-    if (!(await tapFirst(page, OFFERS)) && !(await followArrow(page))) await tapFirst(page, HABITS);
-    await page.clock.runFor(HASTE);
+    if (!(await tapFirst(phone, OFFERS)) && !(await followArrow(phone)))
+      await tapFirst(phone, HABITS);
+    await phone.pass(HASTE);
   }
 }
 
 /** Plays until the station is reached, and looks whether all is there that the player knows, and nothing else. */
-export async function meet(phone: Phone, station: string): Promise<void> {
+export async function meet(phone: AnyPhone, station: string): Promise<void> {
   await playUntil(phone, station);
   if (!(station in SIGHTS)) return;
   const look = () =>
-    phone.page.evaluate(
+    phone.evaluate(
       ([selectors, smallest]) =>
         Object.entries(selectors)
           .filter(([, selector]) => {
             const element = document.querySelector(selector);
-            if (!element?.checkVisibility({ visibilityProperty: true })) return false;
+            if (!element || getComputedStyle(element).visibility !== "visible") return false;
             return element.getBoundingClientRect().width >= smallest;
           })
           .map(([name]) => name)
@@ -135,11 +144,11 @@ export async function meet(phone: Phone, station: string): Promise<void> {
 }
 
 /** Taps the first of these elements that a finger can reach. */
-async function tapFirst(page: Page, selectors: string[]): Promise<boolean> {
-  const place = await page.evaluate(selectors => {
+async function tapFirst(phone: AnyPhone, selectors: string[]): Promise<boolean> {
+  const place = await phone.evaluate(selectors => {
     for (const selector of selectors) {
       const button = document.querySelector(selector);
-      if (!button?.checkVisibility()) continue;
+      if (!button?.getClientRects().length) continue;
       button.scrollIntoView({ block: "nearest" });
       const { x, y, width, height } = button.getBoundingClientRect();
       const middle = { x: x + width / 2, y: y + height / 2 };
@@ -147,13 +156,13 @@ async function tapFirst(page: Page, selectors: string[]): Promise<boolean> {
     }
     return undefined;
   }, selectors);
-  if (place) await page.touchscreen.tap(place.x, place.y);
+  if (place) await phone.tapAt(place);
   return place !== undefined;
 }
 
 /** Taps a little before the arrow's tip. */
-async function followArrow(page: Page): Promise<boolean> {
-  const place = await page.evaluate(() => {
+async function followArrow(phone: AnyPhone): Promise<boolean> {
+  const place = await phone.evaluate(() => {
     const arrow = document.querySelector(".guideArrowView");
     if (!arrow) return undefined;
     const { x, y } = arrow.getBoundingClientRect();
@@ -161,7 +170,7 @@ async function followArrow(page: Page): Promise<boolean> {
     const degrees = Number.parseInt(getComputedStyle(arrow).rotate, 10) || 0;
     const turn = (degrees * Math.PI) / 180;
     return { x: x + 20 * Math.sin(turn), y: y - 20 * Math.cos(turn) };
-  });
-  if (place) await page.touchscreen.tap(place.x, place.y);
+  }, undefined);
+  if (place) await phone.tapAt(place);
   return place !== undefined;
 }
