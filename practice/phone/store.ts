@@ -10,7 +10,7 @@ import { type Service, Watchers } from "./service";
 type Orders = Record<string, { transaction?: { id: string; sku: string } } | undefined>;
 
 const KEY = "practice: store";
-const ERROR = { unknownProduct: 1, paymentFailed: 6777003, cancelled: 6777010 };
+const ERROR = { unknownProduct: 1, noReceipt: 2, paymentFailed: 6777003, cancelled: 6777010 };
 const MAX_TRIES = 3;
 const PAUSE = 3000;
 
@@ -97,6 +97,11 @@ export const Store: Service = {
     }
     showOrder("Order", sku, {
       Fail: () => fail(ERROR.paymentFailed),
+      "Report other trouble, and decide later": () => {
+        fail(ERROR.noReceipt);
+        keep(sku, {});
+        showOrder("To be decided", sku);
+      },
       "Decide later": () => {
         keep(sku, {});
         showOrder("To be decided", sku);

@@ -209,6 +209,8 @@ interface DispatcherEvents {
    * Closes the overlay that is shown, even if it isn't a loader. What `showLoader` returns ends only its own.
    */
   "ui.hideLoader": []; // AppView
+  /** The player has closed a loader, and goes on while the thing is under way. */
+  "ui.leaveLoader": [];
   "ui.showMessageBox": [options: MessageBoxOptions]; // AppView
   /** Closes the overlay that is shown, even if it isn't a message box. */
   "ui.removeMessageBox": []; // AppView

@@ -5,11 +5,13 @@ import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { Session } from "#core/Session";
 import { showLoader } from "#core/screen/showLoader";
 import {
-  dropOrder,
+  claimPayment,
+  endOrder,
   endPayment,
   findPayment,
   getPending,
   getReported,
+  isExpected,
   isMine,
   keepPayment,
   noteOrder,
@@ -18,11 +20,14 @@ import {
   takePayment,
 } from "#core/store/payments";
 import {
+  askAgain,
   showCancelled,
   showFailed,
   showPurchased,
   showRefusal,
+  showRestored,
   showUnavailable,
+  showUnclaimed,
 } from "#core/store/purchaseResults";
 import { globals } from "#globals";
 import { APPLICATION_DATA, Store, type StoreProduct } from "#plugins/Store";
@@ -49,11 +54,14 @@ export interface PurchaseOptions extends Partial<PurchaseCallbacks> {
 }
 
 interface Purchase extends PurchaseCallbacks, Pick<PurchaseOptions, "isOnTop"> {
+  /** It was paid for before, and the player asks for the goods once more. */
+  isRestored?: boolean;
   /** Absent: the player has gone on, and waits for no loader. */
   endLoader?: () => void;
 }
 
-/** The store's code for a player who has changed their mind. */
+/** The store's codes for a payment that it has refused, and for a player who has changed their mind. */
+const ERROR_PAYMENT_REFUSED = 6777003;
 const ERROR_PAYMENT_CANCELLED = 6777010;
 
 const defaultCallbacks: Purchase = {
@@ -76,7 +84,7 @@ export class PurchaseManager {
    * may decide a payment much later, even in another run of the game.
    */
   private readonly underWay = new Map<string, Purchase>();
-  /** The SKU for which the store is taking the payment. */
+  /** The SKU for which the player waits while the store takes the payment. */
   private ordered: string | undefined;
   /** Until when the player's golden shield lasted before the goods came. */
   private shieldExpiry = Number.POSITIVE_INFINITY;
@@ -84,6 +92,7 @@ export class PurchaseManager {
   constructor() {
     Dispatcher.on("ui.openHunt", () => this.waitNoLonger());
     Dispatcher.on("ui.leaveScreen", () => this.waitNoLonger());
+    Dispatcher.on("ui.leaveLoader", () => this.waitNoLonger());
     onPlayerLeft(() => this.underWay.clear());
     if (!Client.isNative()) return;
     if (!Store.isPresent) console.log("[PurchaseManager] WARNING: Store not present.");
@@ -94,8 +103,8 @@ export class PurchaseManager {
       verified: product => this.onVerified(product),
       unverified: product => this.onUnverified(product),
       refunded: Store.finish,
-      cancelled: ({ id }) => this.onCancelled(id),
-      error: ({ code }) => this.onError(code),
+      cancelled: ({ id }) => this.onRefused(id, ERROR_PAYMENT_CANCELLED),
+      error: ({ code }) => this.onRefused(this.ordered, code),
     });
     // The boxes wait for the session's first screen, whose loader would close them.
     Dispatcher.on("session.started", () =>
@@ -129,13 +138,30 @@ export class PurchaseManager {
       showUnavailable({ isOnTop });
       return;
     }
-    const endLoader = showLoader(loadingMessage ?? "Purchasing...", { isOnTop });
-    this.underWay.set(externalSku, { ...defaultCallbacks, ...purchase, endLoader });
-    if (canOrder) {
-      this.ordered = externalSku;
-      noteOrder(externalSku);
-      Store.order(externalSku);
-    } else this.awardAlone(takePayment({ id: externalSku, transaction: externalSku }));
+    const begin = () => {
+      // The store's own sheet lies over the loader, and some payments are decided days later.
+      const endLoader = showLoader(loadingMessage ?? "Purchasing...", { isOnTop, timeout: 5 });
+      this.underWay.set(externalSku, { ...defaultCallbacks, ...purchase, endLoader });
+      if (canOrder) {
+        this.ordered = externalSku;
+        noteOrder(externalSku);
+        Store.order(externalSku);
+      } else this.award(takePayment({ id: externalSku, transaction: externalSku }));
+    };
+    if (isExpected(externalSku)) askAgain(begin, { isOnTop });
+    else begin();
+  }
+
+  /**
+   * Asks the game server once more for what the player has paid for. Only its own verdict takes the payment off
+   * the list.
+   */
+  restorePurchase(payment: Payment, success = showRestored): void {
+    const endLoader = showLoader("Awarding items...");
+    const error = () => showFailed({ title: "Could not reward items" });
+    const answers = { ...defaultCallbacks, success, error };
+    this.underWay.set(payment.id, { ...answers, isRestored: true, endLoader });
+    this.award(claimPayment(payment));
   }
 
   /** Products that the player has paid for and not received, oldest first. */
@@ -143,8 +169,9 @@ export class PurchaseManager {
 
   private onApproved(product: StoreProduct): void {
     if (!isApplicationData(product)) {
-      takePayment(product);
-      if (this.ordered === product.id) this.ordered = undefined;
+      const isAwaited = this.ordered === product.id;
+      takePayment(product, isAwaited);
+      if (isAwaited) this.ordered = undefined;
       // The store reports at the start what the last run left open, before there is a player to reward.
       if (!Session.hasUser()) return;
     }
@@ -154,7 +181,8 @@ export class PurchaseManager {
   /** Brings what was paid for in an earlier run of the game, or while another player was here. */
   private bringLeftOpen(): void {
     for (const product of getReported()) Store.verify(product);
-    for (const payment of getPending()) if (payment.isNews) this.awardAlone(payment);
+    for (const payment of getPending()) if (payment.isNews && isMine(payment)) this.award(payment);
+    showUnclaimed();
   }
 
   private onValidate(product: StoreProduct): void {
@@ -164,25 +192,25 @@ export class PurchaseManager {
       return;
     }
     const payment = takePayment(product);
-    if (!isMine(payment)) keepPayment(payment);
-    else if (payment.state === "unused") accept();
+    if (!isMine(payment)) {
+      keepPayment(payment);
+      showUnclaimed();
+    } else if (payment.state === "unused") accept();
     else
       this.award(payment, accept, () =>
         Store.refuseVerification(product, "Could not verify product."),
       );
   }
 
-  /** Without the phone's store, which has done its part, or which a web page doesn't have. */
-  private awardAlone(payment: Payment): void {
-    this.award(
-      payment,
-      () => this.onVerified(payment),
-      () => this.onUnverified(payment),
-    );
-  }
-
-  /** Has the game server hand out what was paid for. */
-  private async award(payment: Payment, accept: () => void, refuse: () => void): Promise<void> {
+  /**
+   * Has the game server hand out what was paid for. The phone's store hears of it, unless it has done its part
+   * or there is none, as on a web page.
+   */
+  private async award(
+    payment: Payment,
+    accept = () => this.onVerified(payment),
+    refuse = () => this.onUnverified(payment),
+  ): Promise<void> {
     this.changeLoader("Awarding items...", payment.id);
     this.shieldExpiry = getPlayer().get("shield_expiry");
     // Where the module can't be loaded, the server can't be asked either.
@@ -196,7 +224,9 @@ export class PurchaseManager {
     } else {
       if (verdict.isKept) keepPayment(payment);
       else endPayment(payment);
-      if (isMine(payment)) showRefusal(verdict, { isOnTop: this.end(payment.id).isOnTop });
+      if (!isMine(payment)) return;
+      const { isOnTop, isRestored } = this.end(payment.id);
+      showRefusal(verdict, isRestored, { isOnTop });
     }
   }
 
@@ -227,24 +257,16 @@ export class PurchaseManager {
     additionalErrorCallBack();
   }
 
-  private onCancelled(sku: string): void {
-    const { cancelled, isOnTop } = this.end(sku);
-    const order = dropOrder(sku);
-    if (!order || isMine(order)) cancelled({ isOnTop });
-  }
-
   /**
-   * The store's report of a failure, which doesn't name the product. The store itself tells the player why,
-   * except when they changed their mind.
+   * The store won't take the payment. It tells the player why, except when they changed their mind. Any other
+   * `code` says nothing about the order.
    */
-  private onError(code: number): void {
-    const sku = this.ordered;
-    if (!sku) return;
-    if (code === ERROR_PAYMENT_CANCELLED) this.onCancelled(sku);
-    else {
-      this.end(sku);
-      dropOrder(sku);
-    }
+  private onRefused(sku: string | undefined, code: number): void {
+    const isCancelled = code === ERROR_PAYMENT_CANCELLED;
+    if (!sku || !(isCancelled || code === ERROR_PAYMENT_REFUSED)) return;
+    if (!isMine({ buyer: endOrder(sku, this.ordered === sku) })) return;
+    const { cancelled, isOnTop } = this.end(sku);
+    if (isCancelled) cancelled({ isOnTop });
   }
 
   private changeLoader(message: string, sku: string): void {
@@ -256,14 +278,12 @@ export class PurchaseManager {
 
   /** The player has gone on, and reads the result in its turn. */
   private waitNoLonger(): void {
-    for (const [sku, purchase] of this.underWay) {
-      purchase.endLoader?.();
-      const { additionalSuccessCallBack, additionalErrorCallBack } = purchase;
-      this.underWay.set(sku, {
-        ...defaultCallbacks,
-        additionalSuccessCallBack,
-        additionalErrorCallBack,
-      });
+    this.ordered = undefined;
+    for (const [sku, { endLoader, additionalSuccessCallBack, additionalErrorCallBack }] of this
+      .underWay) {
+      endLoader?.();
+      const more = { additionalSuccessCallBack, additionalErrorCallBack };
+      this.underWay.set(sku, { ...defaultCallbacks, ...more });
     }
   }
 

@@ -1,4 +1,4 @@
-import type { LoaderOptions } from "#core/Dispatcher";
+import { Dispatcher, type LoaderOptions } from "#core/Dispatcher";
 import { MessageBoxView } from "#views/MessageBoxView";
 
 const DEFAULT_TIMEOUT = 35;
@@ -22,7 +22,9 @@ export class LoaderView extends MessageBoxView {
 
   /** Nobody has to stay while something is under way. */
   override dismiss(): boolean {
-    if (this.canClose) this.close();
-    return this.canClose;
+    if (!this.canClose) return false;
+    this.close();
+    Dispatcher.trigger("ui.leaveLoader");
+    return true;
   }
 }

@@ -8,7 +8,7 @@ const OWN_BUTTONS = ".messageBoxContent > .buttonsRow";
 /** The standard box: a title, a message and buttons, or another view in their place. */
 export class MessageBoxView extends View {
   protected override taps = {
-    ".closeButton, .embeddedCloseButton": () => this.close(),
+    ".closeButton": () => this.dismiss(),
     [`${OWN_BUTTONS} > .extraButton`]: this.onExtraButtonClicked,
     [`${OWN_BUTTONS} > .button`]: (_: HTMLElement, event: Event) => this.press(event, this.options),
     ".messageBox": this.quickClose,

@@ -7,19 +7,23 @@ import { emptyPage } from "#ui/emptyPage";
 import { row } from "#ui/row";
 import { markup } from "#utils/markup";
 
-type Pending = Payment & { reward: Partial<DonationRewardRecord> | undefined };
+const SHARED = "You or another player of this phone has paid for it.";
+
+type Pending = Payment & { reward: Partial<DonationRewardRecord> | undefined; isMine: boolean };
 
 export const pendingTransactions = (transactions: readonly Pending[]): TemplateResult =>
   transactions.length > 0
     ? html`<section class="card">${transactions.map(pendingRow)}</section>`
     : emptyPage("No Pending Transactions");
 
-const pendingRow = ({ reward, title, price, date }: Pending, position: number): TemplateResult =>
-  row(picture(reward?.thumbnail, reward?.name ?? title), title ?? markup(reward?.name), {
-    text: html`${price ? html`<b>${price}</b><br>` : ""}${date}`,
+const pendingRow = (payment: Pending, position: number): TemplateResult => {
+  const { reward, title, price, date, isMine } = payment;
+  return row(picture(reward?.thumbnail, reward?.name ?? title), title ?? markup(reward?.name), {
+    text: html`${price ? html`<b>${price}</b><br>` : ""}${date}${isMine ? "" : html`<br>${SHARED}`}`,
     side: aquaButton({
       text: "Restore",
       class_name: "restoreButton green medium",
       data: { position },
     }),
   });
+};

@@ -1,5 +1,5 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { restorePurchase } from "#core/store/restorePurchase";
+import { isMine } from "#core/store/payments";
 import { globals } from "#globals";
 import { pendingTransactions } from "#templates/views/PendingTransactionsView";
 import { View } from "#ui/View";
@@ -20,6 +20,7 @@ export class PendingTransactionsView extends View {
     return pendingTransactions(
       transactions.map(transaction => ({
         ...transaction,
+        isMine: isMine(transaction),
         reward: globals.objectFactory.getDonationRewardByExternalSKU(transaction.id)?.attributes,
       })),
     );
@@ -27,6 +28,6 @@ export class PendingTransactionsView extends View {
 
   private restore(position: number): void {
     const payment = globals.purchaseManager.getFailedTransactions().transactions[position];
-    if (payment) restorePurchase(payment);
+    if (payment) globals.purchaseManager.restorePurchase(payment);
   }
 }

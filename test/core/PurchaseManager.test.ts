@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
 import { Dispatcher, type HuntRequest } from "#core/Dispatcher";
-import { PurchaseManager } from "#core/PurchaseManager";
+import { PurchaseManager, type PurchaseOptions } from "#core/PurchaseManager";
 import { Session } from "#core/Session";
-import { restorePurchase } from "#core/store/restorePurchase";
+// The game loads it with the first payment.
+import "#core/store/askForGoods";
 import { storeJSON } from "#core/storedJSON";
 import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
@@ -31,6 +32,20 @@ const kept = () => globals.purchaseManager.getFailedTransactions().transactions;
 function startShop(): PurchaseManager {
   Object.assign(Client.properties, { isAppNative: true, appStore: "apple" });
   return (globals.purchaseManager = new PurchaseManager());
+}
+
+/** Orders it, also when the game asks first. Returns whether it has asked. */
+function order(options: Partial<PurchaseOptions> = {}): boolean {
+  const count = boxes.length;
+  globals.purchaseManager.purchase({ externalSku: "sku.brie", ...options });
+  const [question] = boxes.splice(count);
+  question?.buttonCallback?.(() => {});
+  return question?.title === "Order again?";
+}
+
+function login(id: number, sn_user_id = `wx_${id}`): void {
+  Dispatcher.trigger("ui.leaveScreen");
+  Session.setUser(new UserModel({ sn_user_id, user_id: id }));
 }
 
 async function pay(): Promise<void> {
@@ -87,18 +102,19 @@ test("goods whose first answer was lost come with the next one, and with them wh
 });
 
 test.each([
-  [6777010, ["Purchase cancelled"]],
-  [6777003, []],
+  ["cancels", 6777010, ["Purchase cancelled"], false],
+  ["is refused the payment", 6777003, [], false],
+  ["hears of something else", 6777001, [], true],
 ])(
-  "after the store's error %i the game says %j, and the next payment begins anew",
-  (code, said) => {
-    const manager = startShop();
+  "a player who %s (%i) reads %j, and is asked before the next order: %s",
+  (_, code, said, asked) => {
+    startShop();
     phone.tell("Store.error", { code });
     expect(titles()).toEqual([]);
-    manager.purchase({ externalSku: "sku.brie", additionalSuccessCallBack: success });
+    order({ additionalSuccessCallBack: success });
     phone.tell("Store.error", { code });
     expect(titles()).toEqual(said);
-    manager.purchase({ externalSku: "sku.brie" });
+    expect(order()).toBe(asked);
     phone.tell("Store.approved", PAID);
     // A purchase that is paid for goes on.
     phone.tell("Store.error", { code });
@@ -107,6 +123,23 @@ test.each([
     expect(success).not.toHaveBeenCalled();
   },
 );
+
+test("nobody orders a second time unasked, until the first order has come or is long past", () => {
+  vi.useFakeTimers();
+  login(1);
+  startShop();
+  expect([order(), order()]).toEqual([false, true]);
+  globals.purchaseManager.purchase({ externalSku: "sku.brie" });
+  expect(phone.argumentsOf("Store.order")).toHaveLength(2);
+  expect(order({ externalSku: "sku.colby" })).toBe(false);
+  login(2);
+  expect(order()).toBe(false);
+  phone.tell("Store.approved", PAID);
+  expect(order()).toBe(true);
+  phone.tell("Store.verified", PAID);
+  vi.advanceTimersByTime(8 * 86_400_000);
+  expect(order()).toBe(false);
+});
 
 test("each purchase runs its own callbacks, as long as the player waits for it", () => {
   const verify = (id: string) => {
@@ -171,10 +204,9 @@ test("a popup from which the player buys stays, and all messages lie over it", a
   phone.tell("Store.validate", PAID);
   await settled();
 
-  const order = () => globals.purchaseManager.purchase({ externalSku: "sku.brie", isOnTop: true });
-  order();
+  order({ isOnTop: true });
   phone.tell("Store.cancelled", { id: "sku.brie" });
-  order();
+  order({ isOnTop: true });
   const next = { ...PAID, transaction: { id: "t2" } };
   phone.tell("Store.approved", next);
   phone.tell("Store.unverified", next);
@@ -213,11 +245,11 @@ test("payments that the last run left open wait for the player and the first scr
 });
 
 test("what one player has paid for is not handed to the next one", async () => {
-  Session.setUser(new UserModel({ sn_user_id: "wx_a", user_id: 1 }));
-  const shop = startShop();
-  shop.purchase({ externalSku: "sku.brie" });
-  shop.purchase({ externalSku: "sku.brie" });
-  Session.setUser(new UserModel({ sn_user_id: "b", user_id: 2 }));
+  login(1);
+  startShop();
+  order();
+  order();
+  login(2);
   const second = { ...PAID, transaction: { id: "t2" } };
   for (const paid of [PAID, second]) {
     phone.tell("Store.approved", paid);
@@ -229,51 +261,86 @@ test("what one player has paid for is not handed to the next one", async () => {
   expect(kept()).toEqual([]);
   expect(titles()).toEqual([]);
   // The buyer has connected with Facebook meanwhile.
-  Session.setUser(new UserModel({ sn_user_id: "a", user_id: 1 }));
+  login(1, "fb_1");
   expect(kept()).toMatchObject([PAID, second]);
 });
 
 describe("of two players who order the same", () => {
-  const FIRST = new UserModel({ sn_user_id: "wx_a", user_id: 1 });
-  const SECOND = new UserModel({ sn_user_id: "wx_b", user_id: 2 });
   const refuse = () => phone.tell("Store.error", { code: 6777003 });
   const cancel = () => {
     phone.tell("Store.cancelled", { id: "sku.brie" });
     phone.tell("Store.error", { code: 6777010 });
   };
-  const closeGame = () => void startShop();
-
-  /** Who orders, and how it ends at once; otherwise the store decides later. */
-  test.each([
-    ["the first was refused", [FIRST, refuse, SECOND], SECOND],
-    ["the first has cancelled", [FIRST, cancel, SECOND], SECOND],
-    ["the first has closed the game", [FIRST, closeGame, SECOND], SECOND],
-    ["the second was refused", [FIRST, SECOND, refuse], FIRST],
-    ["the second has cancelled", [FIRST, SECOND, cancel], FIRST],
-    ["the first was refused when ordering again", [FIRST, FIRST, refuse], FIRST],
-  ])("whoever has paid gets the goods, though %s", async (_, steps, payer) => {
-    startShop();
-    for (const step of steps) {
-      if (typeof step === "function") step();
-      else {
-        Session.setUser(step);
-        globals.purchaseManager.purchase({ externalSku: "sku.brie" });
-      }
-    }
-    boxes.length = 0;
-    Session.setUser(payer === FIRST ? SECOND : FIRST);
+  const pay = async () => {
     phone.tell("Store.approved", PAID);
     phone.tell("Store.validate", PAID);
     await settled();
+  };
+  beforeEach(() => void startShop());
+
+  /** Who orders, and how it ends at once; otherwise the store decides later. */
+  test.each([
+    ["the first was refused", [1, refuse, 2], 2],
+    ["the first has cancelled", [1, cancel, 2], 2],
+    ["the second was refused", [1, 2, refuse], 1],
+    ["the second has cancelled", [1, 2, cancel], 1],
+    ["the first was refused when ordering again", [1, 1, refuse], 1],
+  ])("the only one who can have paid gets the goods, though %s", async (_, steps, payer) => {
+    for (const step of steps) {
+      if (typeof step === "function") step();
+      else {
+        login(step);
+        order();
+      }
+    }
+    boxes.length = 0;
+    login(3 - payer);
+    await pay();
     expect([requests, titles(), kept()]).toEqual([[], [], []]);
-    Session.setUser(payer);
+    login(payer);
     expect(kept()).toMatchObject([PAID]);
   });
 
+  test("whoever waits for it gets the goods at once", async () => {
+    login(1);
+    order();
+    login(2);
+    order();
+    answer(PATH, {});
+    await pay();
+    expect(phone.argumentsOf("Store.acceptVerification")).toHaveLength(1);
+  });
+
+  test("nobody gets what both may have paid for, until one says that it is theirs", async () => {
+    login(1);
+    order();
+    login(2);
+    order();
+    Dispatcher.trigger("ui.leaveLoader");
+    // Nobody knows whose order that was, either.
+    cancel();
+    expect(titles()).toEqual([]);
+    await pay();
+    expect([requests, titles(), isFinished()]).toEqual([[], ["Was it you?"], true]);
+    expect(kept()).toMatchObject([PAID]);
+    login(3);
+    expect(kept()).toEqual([]);
+
+    login(1);
+    answer(PATH, { error: { code: 30, message: "" } }, { status: 400 });
+    for (const payment of kept()) globals.purchaseManager.restorePurchase(payment);
+    await settled();
+    expect(kept()).toMatchObject([PAID]);
+    login(2);
+    expect(kept()).toEqual([]);
+    // The first one's order has come, and the other's is still open.
+    expect(order()).toBe(true);
+  });
+
   test("the other one doesn't read that an order was cancelled", () => {
-    Session.setUser(FIRST);
-    startShop().purchase({ externalSku: "sku.brie" });
-    Session.setUser(SECOND);
+    login(1);
+    order();
+    login(2);
     cancel();
     expect(titles()).toEqual([]);
   });
@@ -285,7 +352,8 @@ test("whoever finds a purchase that an older version has kept can restore it", a
   storeJSON("PurchaseManager::Transactions", { transactions: [old] });
   expect(kept()).toEqual([old]);
   answer(PATH, {});
-  await restorePurchase(old);
+  globals.purchaseManager.restorePurchase(old);
+  await settled();
   expect(titles()).toEqual(["Purchase Restore successful"]);
   expect(kept()).toEqual([]);
 });
@@ -326,7 +394,8 @@ test.each([
   answer("get/user/me", { sn_user_id: "a" });
   configure([{ promo_type: "brie", expire_time_secs: time() + 60 }]);
   const [first] = kept();
-  if (first) await restorePurchase(first);
+  if (first) globals.purchaseManager.restorePurchase(first);
+  await settled();
   expect(titles()).toEqual([title]);
   expect(kept().map(({ transaction }) => (transaction as typeof PAID.transaction).id)).toEqual(
     left,

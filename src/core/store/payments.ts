@@ -4,7 +4,7 @@ import { Session } from "#core/Session";
 import { isRecipeKey } from "#core/store/storeProduct";
 import { readJSON, storeJSON } from "#core/storedJSON";
 import { Store, type StoreProduct } from "#plugins/Store";
-import { getStringMonth, now } from "#utils/DateUtil";
+import { DAY, getStringMonth, now, time } from "#utils/DateUtil";
 
 /**
  * A payment for a product of the phone's store. The device knows it from the order until the player has what
@@ -12,25 +12,29 @@ import { getStringMonth, now } from "#utils/DateUtil";
  */
 export interface Payment extends StoreProduct {
   /**
-   * Their `user_id`: only they get the goods. Entries of older versions don't tell, so whoever finds them may
-   * ask for the goods.
+   * Their `user_id`: only they get the goods. Several: one of them has paid, and whoever says so first gets the
+   * goods. Entries of older versions don't tell, so whoever finds them may ask for the goods.
    */
-  buyer?: string;
+  buyer?: string | string[];
   /**
-   * "ordered": the store is taking the payment, or decides later. "reordered": the same, but the buyer has
-   * ordered the product once more since. "unused": the player has got a key, and hasn't unlocked a recipe with
-   * it yet. Absent: paid for, and not received.
+   * "ordered": the store is taking the payment, or decides later. "unused": the player has got a key, and
+   * hasn't unlocked a recipe with it yet. Absent: paid for, and not received.
    */
-  state?: "ordered" | "reordered" | "unused";
+  state?: "ordered" | "unused";
+  /** When it was ordered, in seconds since 1970. Only orders have it. */
+  orderedAt?: number;
   /** The game server has been asked for the goods: they may be there, though its answer never came. */
   isAskedFor?: boolean;
-  /** It went through while another player was here, so the buyer doesn't know of it yet. */
+  /** It went through while another player was here, or nobody knows who has paid: the buyer is still to hear of it. */
   isNews?: boolean;
   /** When it was paid for, as the player reads it. */
   date?: string;
 }
 
 const KEY = "PurchaseManager::Transactions";
+
+/** Seconds after which the store has decided about an order, even if the game never hears of it. */
+const DECIDED = 7 * DAY;
 
 /** What the store has reported since the start of the game, and goes on to report until it is finished there. */
 const reported = new Map<string, StoreProduct>();
@@ -41,16 +45,16 @@ function nameOf({ id, transaction }: StoreProduct): string {
   return `${id} ${JSON.stringify(record?.id ?? record)}`;
 }
 
-const isSame = (product: StoreProduct) => {
-  const name = nameOf(product);
-  return (payment: Payment): boolean => nameOf(payment) === name;
-};
+const isSame = (one: StoreProduct, other: StoreProduct): boolean => nameOf(one) === nameOf(other);
 
 /** All payments, oldest first. */
 function read(): Payment[] {
   const { transactions } = readJSON<{ transactions?: Payment[] }>(KEY, {});
   return Array.isArray(transactions) ? transactions : [];
 }
+
+const readOthers = (payment: StoreProduct): Payment[] =>
+  read().filter(each => !isSame(each, payment));
 
 /** Returns whether the device has taken the list. If its storage is full, the list lasts until the game closes. */
 function write(transactions: Payment[]): boolean {
@@ -65,66 +69,71 @@ function getPlayerId(): string | undefined {
   return user ? String(user.get("user_id")) : undefined;
 }
 
-export const isMine = ({ buyer }: Payment): boolean => !buyer || buyer === getPlayerId();
+export const isMine = ({ buyer }: Pick<Payment, "buyer">): boolean =>
+  !buyer || buyer === getPlayerId();
 
 /** What the present player has ordered or paid for. */
 export const getPayments = (): Payment[] => read().filter(isMine);
 
-/** What they have paid for and not received. */
-export const getPending = (): Payment[] => getPayments().filter(({ state }) => !state);
+/** What they have paid for and not received, and what one of several players has paid for, perhaps they. */
+export const getPending = (): Payment[] =>
+  read().filter(
+    ({ state, buyer }) => !state && (!buyer || [buyer].flat().some(id => id === getPlayerId())),
+  );
 
 export const findPayment = (product: StoreProduct): Payment | undefined =>
-  read().find(isSame(product));
+  read().find(payment => isSame(payment, product));
 
 /** What the store goes on to report because nobody has finished it there. */
 export const getReported = (): StoreProduct[] => [...reported.values()];
 
+/** Whether the player may get the product without ordering it again. */
+export const isExpected = (sku: string): boolean =>
+  getPayments().some(
+    ({ id, state, orderedAt = 0 }) => id === sku && (!state || time() - orderedAt < DECIDED),
+  );
+
+export const noteOrder = (id: string): void =>
+  void write([...read(), { id, buyer: getPlayerId(), state: "ordered", orderedAt: time() }]);
+
 /**
- * The order that the store reports on. It names only the product, so the newest order counts: older ones may
- * have been abandoned by closing the game, of which nobody hears.
+ * Takes the order off the list that the store reports on, and returns whose it was. The store names only the
+ * product. So it is the order of the player who waits for it (`isAwaited`), or else of the only one who has
+ * ordered it. If there are several, all their orders stay: who has closed the game over an order may have
+ * given it up, of which nobody hears.
  */
-const findOrder = (payments: Payment[], sku: string): Payment | undefined =>
-  payments.findLast(
-    ({ id, state }) => id === sku && (state === "ordered" || state === "reordered"),
-  );
-
-export function noteOrder(id: string): void {
-  const older = read().map(
-    (each): Payment =>
-      each.id === id && each.state === "ordered" && isMine(each)
-        ? { ...each, state: "reordered" }
-        : each,
-  );
-  write([...older, { id, buyer: getPlayerId(), state: "ordered" }]);
-}
-
-/** The store won't take the payment. Returns the order. */
-export function dropOrder(sku: string): Payment | undefined {
+export function endOrder(sku: string, isAwaited: boolean): Payment["buyer"] {
   const payments = read();
-  const order = findOrder(payments, sku);
-  if (order) write(payments.filter(payment => payment !== order));
-  return order;
+  const orders = payments.filter(
+    each => each.id === sku && each.state === "ordered" && (!isAwaited || isMine(each)),
+  );
+  const buyers = [...new Set(orders.flatMap(({ buyer = [] }) => buyer))];
+  if (buyers.length > 1) return buyers;
+  write(payments.filter(each => each !== orders.at(-1)));
+  return buyers[0] ?? getPlayerId();
 }
 
 /** Takes in what the store reports as paid for. */
-export function takePayment(product: StoreProduct): Payment {
-  const payments = read();
-  const known = payments.find(isSame(product)) ?? findOrder(payments, product.id);
-  const payment: Payment = {
-    date: today(),
-    ...known,
-    ...product,
-    buyer: known?.buyer ?? getPlayerId(),
-    state: known?.state === "unused" ? "unused" : undefined,
-  };
+export function takePayment(product: StoreProduct, isAwaited = false): Payment {
+  const known = findPayment(product);
+  const buyer = known ? known.buyer : endOrder(product.id, isAwaited);
+  const payment = { date: today(), ...known, ...product, buyer };
   reported.set(nameOf(product), product);
-  write([...payments.filter(each => each !== known), payment]);
+  write([...readOthers(product), payment]);
   return payment;
+}
+
+/** The player says that they have paid: from now on nobody else can. */
+export function claimPayment(payment: Payment): Payment {
+  if (isMine(payment)) return payment;
+  const claimed = { ...payment, buyer: endOrder(payment.id, true) };
+  notePayment(claimed);
+  return claimed;
 }
 
 /** Notes how the payment stands now. Returns whether the device has taken it. */
 export const notePayment = (payment: Payment): boolean =>
-  write(read().map(each => (isSame(payment)(each) ? payment : each)));
+  write(read().map(each => (isSame(each, payment) ? payment : each)));
 
 /**
  * Keeps the payment on the list alone, from which the player can ask for the goods again. One that the device
@@ -136,8 +145,7 @@ export function keepPayment(payment: Payment): void {
 
 /** The goods are there, or will never come. */
 export function endPayment(payment: StoreProduct): void {
-  const isEnded = isSame(payment);
-  write(read().filter(each => !isEnded(each)));
+  write(readOthers(payment));
   finish(payment);
 }
 

@@ -4,7 +4,7 @@ import { globals } from "#globals";
 export interface Refusal {
   codes: number[];
   title?: string;
-  message: () => string;
+  message: (isRestored: boolean) => string;
   /** The player has paid and received nothing: the transaction is kept on the device for another try. */
   isKept?: boolean;
   /** The goods have been handed out before. */
@@ -18,8 +18,8 @@ const contactSupport = (): string =>
 const REFUSALS: readonly Refusal[] = [
   {
     codes: [RESTClient.ERROR_CODE_ACTION_FAILURE],
-    message: () =>
-      "You are a Beta Tester or this purchase was already completed. Please check your inventory for your items.",
+    message: isRestored =>
+      `${isRestored ? "This" : "You are a Beta Tester or this"} purchase was already completed. Please check your inventory for your items.`,
     isCompleted: true,
   },
   {

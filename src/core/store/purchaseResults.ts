@@ -1,5 +1,6 @@
 import type { MessageBoxButton, MessageBoxOptions } from "#core/Dispatcher";
-import { showBox } from "#core/screen/showBox";
+import { closeThen, showBox } from "#core/screen/showBox";
+import { getPending, isMine } from "#core/store/payments";
 import type { Refusal } from "#core/store/purchaseRefusals";
 import { globals } from "#globals";
 import type { StoreProduct } from "#plugins/Store";
@@ -12,7 +13,7 @@ import { type Content, markup } from "#utils/markup";
  * Shows how a purchase has ended. The box waits its turn: a purchase can end at any time, and even two at
  * once.
  */
-export const showResult = (title: string, message: Content, more?: MessageBoxOptions): void =>
+const showResult = (title: string, message: Content, more?: MessageBoxOptions): void =>
   showBox(title, message, { replace: false, ...more });
 
 export function showPurchased({ id }: StoreProduct): void {
@@ -59,8 +60,33 @@ export const showFailed = (more?: MessageBoxOptions): void =>
 
 export const showRefusal = (
   { title = "Could not reward items", message, isKept }: Refusal,
+  isRestored = false,
   more?: MessageBoxOptions,
-): void => showResult(title, message(), { extraButtons: isKept ? [toPending] : [], ...more });
+): void =>
+  showResult(title, message(isRestored), { extraButtons: isKept ? [toPending] : [], ...more });
+
+/** Where several players have ordered the same, only they can tell who has paid for it. */
+export function showUnclaimed(): void {
+  if (getPending().some(payment => payment.isNews && !isMine(payment)))
+    showResult(
+      "Was it you?",
+      "You or another player of this phone has paid for a purchase. If it was you, restore it in Settings, Pending Purchases.",
+      { extraButtons: [toPending] },
+    );
+}
+
+/** Asks before the player pays for something that may come without it. */
+export const askAgain = (order: () => void, more?: MessageBoxOptions): void =>
+  showResult("Order again?", "Your last order may still go through, and you would pay for both.", {
+    replace: true,
+    showCloseButton: true,
+    buttonText: "Order",
+    buttonCallback: closeThen(order),
+    ...more,
+  });
+
+export const showRestored = (): void =>
+  showResult("Purchase Restore successful", "Items have been added to your inventory.");
 
 /** Tells that the product can't be bought here or now. It answers a tap, so the box doesn't wait. */
 export const showUnavailable = (more?: MessageBoxOptions): void =>

@@ -5,14 +5,12 @@ import { showLoader } from "#core/screen/showLoader";
 import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
 import { endPayment, getPayments, type Payment } from "#core/store/payments";
-import { restorePurchase } from "#core/store/restorePurchase";
 import { isRecipeKey, recipeKey } from "#core/store/storeProduct";
 import { globals } from "#globals";
 import { readUserRecipes } from "#models/KnownRecipes";
 import type { RecipeGameTask } from "#models/RecipeGameTask";
 import type { RecipeModel } from "#models/RecipeModel";
 import { lockedRecipe } from "#templates/views/crafting/LockedRecipeView";
-import { ask } from "#ui/ask";
 import { View } from "#ui/View";
 import { plainText, sentence } from "#utils/markup";
 import { taskRow } from "#views/crafting/taskRow";
@@ -57,14 +55,7 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
     const key = findKey("unused");
     const paid = findKey();
     if (key) this.unlock(() => this.buyAnother(key));
-    else if (paid) restorePurchase(paid, () => this.unlock());
-    else if (findKey("ordered"))
-      ask(
-        "Order again?",
-        "Your last order may still go through, and you would pay for both.",
-        { yes: "Order" },
-        () => this.buy(),
-      );
+    else if (paid) globals.purchaseManager.restorePurchase(paid, () => this.unlock());
     else this.buy();
   }
 
