@@ -95,16 +95,16 @@ export const Store: Service = {
       fail(ERROR.unknownProduct);
       return;
     }
+    const decideLater = () => {
+      keep(sku, {});
+      showOrder("To be decided", sku);
+    };
     showOrder("Order", sku, {
       Fail: () => fail(ERROR.paymentFailed),
-      "Report other trouble, and decide later": () => {
+      "Decide later": decideLater,
+      "Decide later, after an error": () => {
         fail(ERROR.noReceipt);
-        keep(sku, {});
-        showOrder("To be decided", sku);
-      },
-      "Decide later": () => {
-        keep(sku, {});
-        showOrder("To be decided", sku);
+        decideLater();
       },
       "Pay as the game closes": () => {
         pay(sku);

@@ -2,6 +2,7 @@ import type { PurchaseOptions } from "#core/PurchaseManager";
 import { type Action, runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { DonationRewardModel } from "#models/DonationRewardModel";
+import { GOLD } from "#models/ownedItem";
 
 type Id = string | number;
 
@@ -17,7 +18,8 @@ export const buy = (itemId: Id, quantity: number, answers?: Action): Promise<boo
 export const sell = (itemId: Id, quantity: number, answers?: Action): Promise<boolean> =>
   runAction(`action/sell/${itemId}/${quantity}`, {
     message: "Selling...",
-    bag: { [itemId]: -quantity },
+    // A friend may have sent the same thing meanwhile, and then only the gold has changed.
+    bag: { [itemId]: -quantity, [GOLD]: 0 },
     refusal: "Oops!",
     ...answers,
   });

@@ -37,40 +37,35 @@ type Place = Pick<MessageBoxOptions, "isOnTop">;
 /** What a purchase may do in place of the usual boxes. */
 interface PurchaseCallbacks {
   success: (product: StoreProduct) => void;
-  /** Runs after `success`, also after the usual box. */
-  additionalSuccessCallBack: () => void;
   /** The player has paid, and the game couldn't be reached. */
   error: (box: Place) => void;
-  /** Runs after `error`, also after the usual box. */
-  additionalErrorCallBack: () => void;
   cancelled: (box: Place) => void;
 }
 
 export interface PurchaseOptions extends Partial<PurchaseCallbacks> {
   externalSku: string | undefined;
   loadingMessage?: string;
+  /** Runs after `success`, also after the usual box. */
+  additionalSuccessCallBack?: () => void;
+  /** Runs after `error`, also after the usual box. */
+  additionalErrorCallBack?: () => void;
   /** The purchase was started in a popup. The popup stays, and all messages lie over it. */
   isOnTop?: boolean;
 }
 
-interface Purchase extends PurchaseCallbacks, Pick<PurchaseOptions, "isOnTop"> {
-  /** It was paid for before, and the player asks for the goods once more. */
-  isRestored?: boolean;
-  /** Absent: the player has gone on, and waits for no loader. */
-  endLoader?: () => void;
-}
+type Purchase = Omit<PurchaseOptions, keyof PurchaseCallbacks | "externalSku"> &
+  PurchaseCallbacks & {
+    /** It was paid for before, and the player asks for the goods once more. */
+    isRestored?: boolean;
+    /** Absent: the player has gone on, and waits for no loader. */
+    endLoader?: () => void;
+  };
+
+const usualBoxes = { success: showPurchased, error: showFailed, cancelled: showCancelled };
 
 /** The store's codes for a payment that it has refused, and for a player who has changed their mind. */
 const ERROR_PAYMENT_REFUSED = 6777003;
 const ERROR_PAYMENT_CANCELLED = 6777010;
-
-const defaultCallbacks: Purchase = {
-  success: showPurchased,
-  additionalSuccessCallBack: () => {},
-  error: showFailed,
-  additionalErrorCallBack: () => {},
-  cancelled: showCancelled,
-};
 
 /**
  * Sells for real money: the phone's store takes the payment, the game server hands out the goods. The list of
@@ -141,7 +136,7 @@ export class PurchaseManager {
     const begin = () => {
       // The store's own sheet lies over the loader, and some payments are decided days later.
       const endLoader = showLoader(loadingMessage ?? "Purchasing...", { isOnTop, timeout: 5 });
-      this.underWay.set(externalSku, { ...defaultCallbacks, ...purchase, endLoader });
+      this.underWay.set(externalSku, { ...usualBoxes, ...purchase, endLoader });
       if (canOrder) {
         this.ordered = externalSku;
         noteOrder(externalSku);
@@ -157,10 +152,9 @@ export class PurchaseManager {
    * the list.
    */
   restorePurchase(payment: Payment, success = showRestored): void {
-    const endLoader = showLoader("Awarding items...");
     const error = () => showFailed({ title: "Could not reward items" });
-    const answers = { ...defaultCallbacks, success, error };
-    this.underWay.set(payment.id, { ...answers, isRestored: true, endLoader });
+    const purchase = { ...usualBoxes, success, error, isRestored: true };
+    this.underWay.set(payment.id, { ...purchase, endLoader: showLoader("Awarding items...") });
     this.award(claimPayment(payment));
   }
 
@@ -187,19 +181,14 @@ export class PurchaseManager {
 
   private onValidate(product: StoreProduct): void {
     const accept = () => Store.acceptVerification(product);
-    if (isApplicationData(product)) {
-      accept();
-      return;
-    }
-    const payment = takePayment(product);
-    if (!isMine(payment)) {
+    const refuse = () => Store.refuseVerification(product, "Could not verify product.");
+    const payment = isApplicationData(product) ? undefined : takePayment(product);
+    if (!payment || payment.state === "unused") accept();
+    else if (isMine(payment)) this.award(payment, accept, refuse);
+    else {
       keepPayment(payment);
       showUnclaimed();
-    } else if (payment.state === "unused") accept();
-    else
-      this.award(payment, accept, () =>
-        Store.refuseVerification(product, "Could not verify product."),
-      );
+    }
   }
 
   /**
@@ -221,7 +210,7 @@ export class PurchaseManager {
     else if (!verdict) {
       this.changeLoader("Still awarding items...", payment.id);
       refuse();
-    } else {
+    } else if (findPayment(payment)) {
       if (verdict.isKept) keepPayment(payment);
       else endPayment(payment);
       if (!isMine(payment)) return;
@@ -231,17 +220,14 @@ export class PurchaseManager {
   }
 
   private onVerified(product: StoreProduct): void {
-    if (isApplicationData(product)) {
-      Store.finish(product);
-      return;
-    }
     const payment = findPayment(product);
     if (payment) receive(payment);
+    else if (isApplicationData(product)) Store.finish(product);
     // The store may report it twice, and the buyer may have left.
     if (!payment || payment.state || !isMine(payment)) return;
     const { success, additionalSuccessCallBack } = this.end(product.id);
     success(product);
-    additionalSuccessCallBack();
+    additionalSuccessCallBack?.();
     if (getPlayer().get("shield_expiry") > this.shieldExpiry)
       Dispatcher.trigger("ui.whenUncovered", () => Dispatcher.trigger("purchaseGoldenShield"));
   }
@@ -254,7 +240,7 @@ export class PurchaseManager {
     if (!isMine(payment)) return;
     const { error, additionalErrorCallBack, isOnTop } = this.end(product.id);
     error({ isOnTop });
-    additionalErrorCallBack();
+    additionalErrorCallBack?.();
   }
 
   /**
@@ -279,17 +265,15 @@ export class PurchaseManager {
   /** The player has gone on, and reads the result in its turn. */
   private waitNoLonger(): void {
     this.ordered = undefined;
-    for (const [sku, { endLoader, additionalSuccessCallBack, additionalErrorCallBack }] of this
-      .underWay) {
-      endLoader?.();
-      const more = { additionalSuccessCallBack, additionalErrorCallBack };
-      this.underWay.set(sku, { ...defaultCallbacks, ...more });
+    for (const purchase of this.underWay.values()) {
+      purchase.endLoader?.();
+      Object.assign(purchase, usualBoxes, { isOnTop: false, endLoader: undefined });
     }
   }
 
   /** Ends the purchase and returns its callbacks. */
   private end(sku: string): Purchase {
-    const purchase = this.underWay.get(sku) ?? defaultCallbacks;
+    const purchase: Purchase = this.underWay.get(sku) ?? usualBoxes;
     purchase.endLoader?.();
     this.underWay.delete(sku);
     if (this.ordered === sku) this.ordered = undefined;

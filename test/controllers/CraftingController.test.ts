@@ -1,9 +1,11 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { CraftingController } from "#controllers/CraftingController";
 import { Dispatcher } from "#core/Dispatcher";
-import type { PurchaseOptions } from "#core/PurchaseManager";
+import { PurchaseManager, type PurchaseOptions } from "#core/PurchaseManager";
 import { Session } from "#core/Session";
-import { noteOrder, receive, takePayment } from "#core/store/payments";
+// The game loads it with the first payment.
+import "#core/store/askForGoods";
+import { receive, takePayment } from "#core/store/payments";
 import { globals } from "#globals";
 import { readLesson } from "#models/RecipeGameTask";
 import { UserModel } from "#models/UserModel";
@@ -248,14 +250,8 @@ describe("a locked recipe", () => {
       expect(boxes.at(-1)?.title).toBe("Recipe Unlocked!");
     });
 
-    test("and decided later is ordered again only if the player says so", async () => {
-      purchase.mockImplementation(({ externalSku = "" }) => noteOrder(externalSku));
-      tap(".unlockButtonRow");
-      tap(".unlockButtonRow");
-      expect(boxes.at(-1)?.title).toBe("Order again?");
-      expect(purchase).toHaveBeenCalledTimes(1);
-
-      // The payment goes through, and the server can't be reached.
+    test("and paid for, but not received, is asked for again in place of another payment", async () => {
+      globals.purchaseManager = Object.assign(new PurchaseManager(), { purchase });
       takePayment(PAID);
       await settled();
       expect(page()).toContain("You have already paid to unlock a recipe.");
@@ -264,7 +260,7 @@ describe("a locked recipe", () => {
       tap(".unlockButtonRow");
       await settled();
       expect(boxes.at(-1)?.title).toBe("Recipe Unlocked!");
-      expect(purchase).toHaveBeenCalledTimes(1);
+      expect(purchase).not.toHaveBeenCalled();
     });
   });
 });

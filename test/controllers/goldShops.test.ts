@@ -218,6 +218,25 @@ describe("a deal", () => {
     },
   );
 
+  test.each([
+    ["500 gold", 500, "before it was done. Please try again."],
+    ["the gold for it", 504, "nobody knows yet whether it was done."],
+  ])(
+    "with as many cheeses as before a lost sale, and %s, the player is told what is true",
+    async (_, gold, words) => {
+      answer("action/sell/1/1", loseAnswer);
+      // A friend may have sent one.
+      const inventory = [{ item_id: CHEDDAR, quantity: 3 }];
+      answer("get/user/me", { sn_user_id: "wx_1", gold, inventory });
+      vi.useFakeTimers({ shouldAdvanceTime: true });
+      await goldShops.showItemConfirm("cheddar_cheese", "sell");
+      tapButton("1");
+      tap(".itemPurchaseConfirm");
+      await vi.advanceTimersByTimeAsync(15_000);
+      expect(boxes.at(-1)?.message).toContain(words);
+    },
+  );
+
   test("the King's Cart says where its goods come from", async () => {
     answer("action/purchase/3/1", {});
     await goldShops.showItemConfirm("spring", "purchase", true);

@@ -33,9 +33,6 @@ export interface Payment extends StoreProduct {
 
 const KEY = "PurchaseManager::Transactions";
 
-/** Seconds after which the store has decided about an order, even if the game never hears of it. */
-const DECIDED = 7 * DAY;
-
 /** What the store has reported since the start of the game, and goes on to report until it is finished there. */
 const reported = new Map<string, StoreProduct>();
 
@@ -87,10 +84,13 @@ export const findPayment = (product: StoreProduct): Payment | undefined =>
 /** What the store goes on to report because nobody has finished it there. */
 export const getReported = (): StoreProduct[] => [...reported.values()];
 
-/** Whether the player may get the product without ordering it again. */
+/**
+ * Whether the player may get the product without ordering it again. After a week an order counts as decided:
+ * the store doesn't always tell.
+ */
 export const isExpected = (sku: string): boolean =>
   getPayments().some(
-    ({ id, state, orderedAt = 0 }) => id === sku && (!state || time() - orderedAt < DECIDED),
+    ({ id, state, orderedAt = 0 }) => id === sku && (!state || time() - orderedAt < 7 * DAY),
   );
 
 export const noteOrder = (id: string): void =>

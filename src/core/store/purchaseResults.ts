@@ -16,6 +16,10 @@ import { type Content, markup } from "#utils/markup";
 const showResult = (title: string, message: Content, more?: MessageBoxOptions): void =>
   showBox(title, message, { replace: false, ...more });
 
+function linkTo(buttonText: string, buttonHref: string): MessageBoxButton {
+  return { buttonText, buttonClassName: "green medium fluid", buttonHref };
+}
+
 export function showPurchased({ id }: StoreProduct): void {
   const reward = globals.objectFactory.getDonationRewardByExternalSKU(id);
   const { name, limited_purchase_quantity } = reward?.attributes ?? {};
@@ -30,13 +34,7 @@ export function showPurchased({ id }: StoreProduct): void {
     );
   else
     showResult("Purchase successful", markup(`You purchased: ${name}`), {
-      extraButtons: first && [
-        {
-          buttonText: "View",
-          buttonClassName: "green medium fluid",
-          buttonHref: itemHref(first.item_id),
-        },
-      ],
+      extraButtons: first && [linkTo("View", itemHref(first.item_id))],
     });
 }
 
@@ -44,11 +42,7 @@ export const showCancelled = (more?: MessageBoxOptions): void =>
   showResult("Purchase cancelled", "Purchase cancelled. You have not been charged.", more);
 
 /** Leads to the payments that wait for their goods. */
-const toPending: MessageBoxButton = {
-  buttonText: "Pending Purchases",
-  buttonClassName: "green medium fluid",
-  buttonHref: "#/settings/pendingtransactions",
-};
+const toPending = linkTo("Pending Purchases", "#/settings/pendingtransactions");
 
 /** The player has paid all the same. */
 export const showFailed = (more?: MessageBoxOptions): void =>
