@@ -37,29 +37,28 @@ type Place = Pick<MessageBoxOptions, "isOnTop">;
 /** What a purchase may do in place of the usual boxes. */
 interface PurchaseCallbacks {
   success: (product: StoreProduct) => void;
+  /** Runs after `success`, also after the usual box. */
+  additionalSuccessCallBack?: () => void;
   /** The player has paid, and the game couldn't be reached. */
   error: (box: Place) => void;
+  /** Runs after `error`, also after the usual box. */
+  additionalErrorCallBack?: () => void;
   cancelled: (box: Place) => void;
 }
 
 export interface PurchaseOptions extends Partial<PurchaseCallbacks> {
   externalSku: string | undefined;
   loadingMessage?: string;
-  /** Runs after `success`, also after the usual box. */
-  additionalSuccessCallBack?: () => void;
-  /** Runs after `error`, also after the usual box. */
-  additionalErrorCallBack?: () => void;
   /** The purchase was started in a popup. The popup stays, and all messages lie over it. */
   isOnTop?: boolean;
 }
 
-type Purchase = Omit<PurchaseOptions, keyof PurchaseCallbacks | "externalSku"> &
-  PurchaseCallbacks & {
-    /** It was paid for before, and the player asks for the goods once more. */
-    isRestored?: boolean;
-    /** Absent: the player has gone on, and waits for no loader. */
-    endLoader?: () => void;
-  };
+interface Purchase extends PurchaseCallbacks, Pick<PurchaseOptions, "isOnTop"> {
+  /** It was paid for before, and the player asks for the goods once more. */
+  isRestored?: boolean;
+  /** Absent: the player has gone on, and waits for no loader. */
+  endLoader?: () => void;
+}
 
 const usualBoxes = { success: showPurchased, error: showFailed, cancelled: showCancelled };
 

@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Route } from "playwright-core";
 import { expect } from "vitest";
-import { buy, decide, SHOP } from "./buy";
+import { buy, decide, order, SHOP } from "./buy";
 import { type Phone, test } from "./phone";
 
 const AWARD = /completedonation/;
@@ -32,7 +32,7 @@ const troubles: Record<string, (phone: Phone) => Promise<string | undefined>> = 
     await phone.page.unroute(AWARD);
     await phone.page.route(AWARD, loseAnswer, { times: 1 });
     await phone.tap("Restore");
-    await phone.see("Your purchase stays in Pending Purchases");
+    await phone.see("Could not reward items");
     await phone.tap("OK");
     await phone.tap("Restore");
     await phone.see("Purchase Restore successful");
@@ -51,6 +51,32 @@ const troubles: Record<string, (phone: Phone) => Promise<string | undefined>> = 
     await buy(phone, "Pay");
     await phone.see("Your purchase waits in Settings");
     return "You purchased: Gift Basket";
+  },
+  async "decided later, which the player nearly orders again"(phone) {
+    await buy(phone, "Decide later");
+    await phone.tap("Close message box");
+    await order(phone);
+    await phone.see("you would pay for both");
+    await phone.tap("Close message box");
+    await decide(phone, "Pay");
+    await phone.see("You purchased: Gift Basket");
+    return undefined;
+  },
+  async "of which nobody knows whether it is the friend's"(phone) {
+    await buy(phone, "Decide later");
+    await phone.open(`?phone=android&player=juniper${SHOP}`);
+    await order(phone);
+    await phone.see("Purchasing...");
+    await phone.page.reload();
+    await decide(phone, "Pay");
+    await phone.see("Was it you?");
+    await phone.open("?phone=android&player=practice#/settings/pendingtransactions");
+    await phone.see("Was it you?");
+    await phone.tap("OK");
+    await phone.see("You or another player of this phone has paid for it.");
+    await phone.tap("Restore");
+    await phone.see("Purchase Restore successful");
+    return undefined;
   },
   async "that goes through while a friend plays, who has ordered the same in vain"(phone) {
     await phone.open(`?phone=android&player=juniper${SHOP}`);

@@ -200,6 +200,8 @@ test("a popup from which the player buys stays, and all messages lie over it", a
   answer(PATH, { error: { code: 30, message: "" } }, { status: 400 });
   const onLoader = vi.fn();
   Dispatcher.on("ui.showLoader", onLoader);
+  const onBox = vi.fn();
+  Dispatcher.on("ui.showMessageBox", onBox);
   startShop().purchase({ externalSku: "sku.brie", isOnTop: true });
   phone.tell("Store.validate", PAID);
   await settled();
@@ -211,7 +213,7 @@ test("a popup from which the player buys stays, and all messages lie over it", a
   phone.tell("Store.approved", next);
   phone.tell("Store.unverified", next);
   expect(titles()).toEqual(["Could not reward items", "Purchase cancelled", "Purchase error"]);
-  const shown = [...onLoader.mock.calls.flat(), ...boxes];
+  const shown = [...onLoader.mock.calls.flat(), ...onBox.mock.calls.flat()];
   expect(shown.filter(({ isOnTop }) => !isOnTop)).toEqual([]);
 });
 

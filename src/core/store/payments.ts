@@ -25,7 +25,7 @@ export interface Payment extends StoreProduct {
   orderedAt?: number;
   /** The game server has been asked for the goods: they may be there, though its answer never came. */
   isAskedFor?: boolean;
-  /** It went through while another player was here, or nobody knows who has paid: the buyer is still to hear of it. */
+  /** It went through while another player was here, or nobody knows whose it is. */
   isNews?: boolean;
   /** When it was paid for, as the player reads it. */
   date?: string;
@@ -72,7 +72,7 @@ export const isMine = ({ buyer }: Pick<Payment, "buyer">): boolean =>
 /** What the present player has ordered or paid for. */
 export const getPayments = (): Payment[] => read().filter(isMine);
 
-/** What they have paid for and not received, and what one of several players has paid for, perhaps they. */
+/** What they have paid for and not received, also where it was perhaps another player who has paid. */
 export const getPending = (): Payment[] =>
   read().filter(
     ({ state, buyer }) => !state && (!buyer || [buyer].flat().some(id => id === getPlayerId())),
@@ -97,10 +97,9 @@ export const noteOrder = (id: string): void =>
   void write([...read(), { id, buyer: getPlayerId(), state: "ordered", orderedAt: time() }]);
 
 /**
- * Takes the order off the list that the store reports on, and returns whose it was. The store names only the
- * product. So it is the order of the player who waits for it (`isAwaited`), or else of the only one who has
- * ordered it. If there are several, all their orders stay: who has closed the game over an order may have
- * given it up, of which nobody hears.
+ * Ends the order on which the store reports, and returns whose it was. The store names only the product: so it
+ * is the order of the player who waits for it (`isAwaited`), or else of the only one who has ordered it. Where
+ * there are several, nobody can know, and all their orders stay.
  */
 export function endOrder(sku: string, isAwaited: boolean): Payment["buyer"] {
   const payments = read();
