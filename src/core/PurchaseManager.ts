@@ -151,7 +151,7 @@ export class PurchaseManager {
    * the list.
    */
   restorePurchase(payment: Payment, success = showRestored): void {
-    const error = () => showFailed({ title: "Could not reward items" });
+    const error = () => showFailed({ title: "Could not reward items", extraButtons: [] });
     const purchase = { ...usualBoxes, success, error, isRestored: true };
     this.underWay.set(payment.id, { ...purchase, endLoader: showLoader("Awarding items...") });
     this.award(claimPayment(payment));

@@ -57,7 +57,10 @@ export const showRefusal = (
   isRestored = false,
   more?: MessageBoxOptions,
 ): void =>
-  showResult(title, message(isRestored), { extraButtons: isKept ? [toPending] : [], ...more });
+  showResult(title, message(isRestored), {
+    extraButtons: isKept && !isRestored ? [toPending] : [],
+    ...more,
+  });
 
 /** Where several players have ordered the same, only they can tell who has paid for it. */
 export function showUnclaimed(): void {
