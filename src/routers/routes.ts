@@ -67,7 +67,7 @@ export const routes: Route[] = [
   [
     "navigateLogin",
     ["login"],
-    () => [Session.hasUser() ? "campController.showCamp" : "loginController.showLogin"],
+    () => (Session.hasUser() ? home() : ["loginController.showLogin"]),
     "open",
   ],
   ["navigateJournal", ["journal", "journal/:page"], "journalController.showJournalList"],

@@ -7,6 +7,7 @@ import { UserModel } from "#models/UserModel";
 import { AppRouter } from "#routers/AppRouter";
 import { routes } from "#routers/routes";
 import { View } from "#ui/View";
+import { setHasCompletedTutorial } from "#utils/IntroV2Util";
 import { giveCatalogue } from "../catalogue";
 
 vi.mock("#utils/SoundUtil");
@@ -124,6 +125,14 @@ test("without a player only open addresses open; the others lead to the opening 
   expect(visited("shops/premium/featured")).toEqual(["shopController.showPremiumShop", "featured"]);
   expect(visited("trap")).toEqual(["introV2Controller.showIntroSequence"]);
   expect(location.hash).toBe("#intro");
+});
+
+test("the way back to the login leads a player home, also in the tutorial", () => {
+  startAt("journal");
+  expect(visited("login")).toEqual(["campController.showCamp"]);
+  startAt("trap", new UserModel({ sn_user_id: "wx_2", user_id: 2, num_active_turns: 4 }));
+  setHasCompletedTutorial(false);
+  expect(visited("login")).toEqual(["introV2Controller.showIntroCamp"]);
 });
 
 test("a player who leaves the premium shop may see one more offer", () => {
