@@ -16,7 +16,7 @@ import { View } from "#ui/View";
 import { quietMoment } from "#utils/quietMoment";
 import { HornTimerView } from "#views/HornTimerView";
 import { checkStrickenWithPovertyLesson } from "#views/intro_v2/checkStrickenWithPovertyLesson";
-import { checkForLevelUp, showLevelUpView } from "#views/levelUp";
+import { celebrateTitle } from "#views/levelUp";
 
 /**
  * Milliseconds after the first screen in which the map doesn't open: it is large, and a tap would only stall
@@ -54,7 +54,6 @@ export class HeaderView extends View {
   private hasOpenedProfile = false;
   private mapClickLocked = true;
   private hasScenery = false;
-  private readonly isShown = (): boolean => !this.isClosed;
 
   constructor() {
     super("headerView");
@@ -62,8 +61,10 @@ export class HeaderView extends View {
     // The header is drawn once for a reply, which usually changes several of these.
     this.listenTo(user, "change", names => {
       if (STATS.some(name => names.includes(name))) this.onStatsChanged();
+      // Hunts and titles open parts of the frame.
+      Dispatcher.trigger("ui.config");
     });
-    this.listenTo(user, "change:title_id", () => showLevelUpView(user, this.isShown));
+    this.listenTo(user, "change:title_id", () => celebrateTitle(user));
     this.listenTo(user, "change:environment_id", () => this.renderLocation());
     this.listenTo(user, "change:has_golden_shield", () => this.renderGoldenShield());
     this.listenTo(user, "change:location_stats", () => {
@@ -129,7 +130,7 @@ export class HeaderView extends View {
     // The lesson waits for the first screen's title, which would end it.
     this.later(POVERTY_CHECK_DELAY, () => {
       checkStrickenWithPovertyLesson(this.user);
-      checkForLevelUp(this.user, this.isShown);
+      celebrateTitle(this.user);
     });
   }
 

@@ -69,7 +69,9 @@ beforeEach(() => {
     })),
   });
   Dispatcher.on("ui.showOverlayView", ({ view, replace }) => {
-    if (replace === false) overlays.push(view.render().element.textContent ?? "");
+    if (replace !== false) return;
+    overlays.push(view.render().element.textContent ?? "");
+    document.body.append(view.element);
   });
   Dispatcher.on("route.navigate", fragment => wentTo.push(fragment));
 });
@@ -199,45 +201,51 @@ test("the back button leads where the screen says, or one step back", () => {
 describe("a promotion", () => {
   const seenTitle = () => Client.localStorage.getItem(TITLE_KEY);
 
+  const celebrate = async () => {
+    await pass(100);
+    const [celebration] = document.querySelectorAll<HTMLElement>(".levelUpView .button");
+    celebration?.click();
+    return celebration !== undefined;
+  };
+
   test("is celebrated when it comes, a demotion isn't", async () => {
     open();
     header.enterPage();
-    await pass(100);
-    expect([seenTitle(), overlays]).toEqual(["1", []]);
-    const apprentice = expect.stringContaining("Ms apprentice");
-    for (const [title_id, celebrated] of [
-      [2, [apprentice]],
-      [1, [apprentice]],
-      [2, [apprentice, apprentice]],
+    expect([await celebrate(), seenTitle()]).toEqual([false, "1"]);
+    for (const [title_id, isCelebrated] of [
+      [2, true],
+      [1, false],
+      [2, true],
     ] as const) {
       user.set({ title_id });
-      await pass(0);
-      expect([seenTitle(), overlays]).toEqual([String(title_id), celebrated]);
+      expect([await celebrate(), seenTitle()]).toEqual([isCelebrated, String(title_id)]);
     }
   });
 
-  test("that came while the player was away is celebrated at the first screen, a demotion isn't", async () => {
+  test("is celebrated until the player has closed that, once at a time", async () => {
     Client.localStorage.setItem(TITLE_KEY, 1);
     open({ title_id: 2, gold: 5 });
-    header.enterPage();
-    await pass(100);
-    await pass(0);
+    for (const _ of ["the first screen", "a frame that is made anew"]) {
+      header.close();
+      header = new HeaderView().render();
+      header.enterPage();
+      await pass(100);
+    }
     expect([seenTitle(), overlays]).toEqual([
-      "2",
+      "1",
       [/poverty/, /50 gold/, /Ms apprentice/].map(words => expect.stringMatching(words)),
     ]);
+    expect([await celebrate(), seenTitle()]).toEqual([true, "2"]);
   });
 
   test("is no missing title", async () => {
     open({ title_id: undefined });
     header.enterPage();
-    await pass(100);
-    expect(seenTitle()).toBeNull();
+    expect([await celebrate(), seenTitle()]).toEqual([false, null]);
     user.set({ title_id: 2 });
-    await pass(0);
+    expect([await celebrate(), seenTitle()]).toEqual([false, "2"]);
     user.set(JSON.parse('{ "title_id": null }'));
-    await pass(0);
-    expect([seenTitle(), overlays.length]).toEqual(["2", 1]);
+    expect([await celebrate(), seenTitle()]).toEqual([false, "2"]);
   });
 });
 
@@ -245,6 +253,7 @@ test("a promotion that waits behind a hunt outlives the way to another screen", 
   const page = document.createElement("div");
   const stack = new OverlayStack(page, () => {});
   Dispatcher.on("ui.showOverlayView", request => stack.show(request));
+  Client.localStorage.setItem(TITLE_KEY, 1);
   open();
   stack.show({ view: new View() });
   user.set({ title_id: 2 });
