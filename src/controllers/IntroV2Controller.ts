@@ -1,49 +1,19 @@
 import { openScreen, openWholePage } from "#controllers/openScreen";
-import { Dispatcher, type UIConfig } from "#core/Dispatcher";
+import { Dispatcher } from "#core/Dispatcher";
 import { getPlayer } from "#core/player/getPlayer";
-import { Session } from "#core/Session";
 import { ifStillHere } from "#core/screen/currentScreen";
-import { configureFrame } from "#core/screen/frameParts";
+import { isPartShown } from "#core/screen/frameParts";
 import { redirectTo } from "#core/screen/goTo";
-import type { UserModel } from "#models/UserModel";
 import * as Intro from "#utils/IntroV2Util";
 import { isCampPage } from "#utils/isCampPage";
 import { setAmbientMusic } from "#utils/SoundUtil";
 import { hasAcceptedTosPolicy } from "#utils/TosPolicyUtil";
 import { JOIN_THE_HUNT, MAIN_THEME } from "#vars/AudioIdentifiers";
 import type { IntroCampView } from "#views/intro_v2/IntroCampView";
-import { huntLessons, isBaitWaiting, lessons } from "#views/intro_v2/lessons";
+import { AT_CAMP, huntLessons, isBaitWaiting, lessons } from "#views/intro_v2/lessons";
 import { playLesson } from "#views/intro_v2/playLesson";
 
 const CAMP = { title: "Camp", navButton: "camp" };
-
-/** Every part of the game's frame, on or off. */
-const frame = (isShown: boolean): UIConfig => ({
-  showGold: isShown,
-  showPoints: isShown,
-  showWisdom: isShown,
-  showHorn: isShown,
-  showTravel: isShown,
-  showMice: isShown,
-  showCamp: isShown,
-  showShops: isShown,
-  showSettings: isShown,
-});
-
-const isNovice = (): boolean => getPlayer().getTitle()?.get("type") === "novice";
-
-/** The parts of the frame that the player has learned to use. The horn comes and goes with the lessons. */
-const knownFrame = (): UIConfig => ({
-  showGold: Intro.hasLearnedEconomy(),
-  showPoints: Intro.hasLearnedEconomy(),
-  showHorn: Intro.hasLearnedEconomy() && getPlayer().hasBait(),
-  showWisdom: Intro.hasLearnedWisdom(),
-  showTravel: !isNovice(),
-  showMice: Intro.hasLearnedMice(),
-  showCamp: true,
-  showShops: Intro.hasPurchasedBait(),
-  showSettings: Intro.hasLearnedMice(),
-});
 
 /** Whether the hunt that is shown was the player's own. */
 let isHuntSuccess = false;
@@ -74,7 +44,6 @@ export const IntroV2Controller = {
     return openScreen({
       ...CAMP,
       view: async () => {
-        configureFrame(frame(false));
         const { IntroWelcomeCampView } = await import("#views/intro_v2/IntroWelcomeCampView");
         return new IntroWelcomeCampView();
       },
@@ -87,7 +56,6 @@ export const IntroV2Controller = {
     return openScreen({
       title: "Training Traps",
       view: async () => {
-        configureFrame(frame(false));
         const { IntroTrapChoiceView } = await import("#views/intro_v2/IntroTrapChoiceView");
         return new IntroTrapChoiceView();
       },
@@ -101,7 +69,6 @@ export const IntroV2Controller = {
     return openScreen({
       ...CAMP,
       view: async () => {
-        configureFrame(knownFrame());
         const { IntroCampView } = await import("#views/intro_v2/IntroCampView");
         camp = new IntroCampView({ model: getPlayer() });
         return camp;
@@ -120,7 +87,6 @@ export const IntroV2Controller = {
       title: "Shoppes",
       navButton: "shoppes",
       view: async () => {
-        configureFrame({ showCamp: true, showShops: true });
         const { ShopCategoryView } = await import("#views/ShopCategoryView");
         const suppress = { trinket: null, marketplace: null, general: null, map_piece: null };
         const trapsmith = "Come back after you buy your cheese!";
@@ -139,19 +105,18 @@ Dispatcher.on("ui.hornResultOverlayOpened", () => {
 });
 Dispatcher.on("user.hornSuccess", () => {
   isHuntSuccess = true;
-  if (Intro.hasCompletedIntro()) return;
-  const hasLearnedToHunt =
-    Intro.hasPurchasedBait() && Intro.hasLearnedCatch() && Intro.hasLearnedEconomy();
-  // Until the player has learned to hunt, the horn comes back with the lesson that points at it.
-  if (!hasLearnedToHunt) configureFrame({ showHorn: false });
-  if (!isNovice()) configureFrame({ showTravel: true });
 });
 Dispatcher.on("ui.hornResultOverlayClosed", () => {
   if (isHuntSuccess) teach();
+  else pointAtHorn();
 });
-Dispatcher.on("intro.completed", showFrame);
-Dispatcher.on("session.started", showFrame);
-if (Session.hasUser()) showFrame();
+Dispatcher.on("ui.pointToHorn", () => {
+  // Without bait there is nothing to hunt with: the instructor says so.
+  if (!getPlayer().hasBait()) teach();
+});
+Dispatcher.on("ui.gameContent", () => {
+  if (isHornDue() && !isCampPage()) Dispatcher.trigger("ui.showGuideArrow", AT_CAMP);
+});
 // An arrow disappears with the screen, and with the player for whom it was meant.
 Dispatcher.on("ui.leaveScreen", () => endPointing());
 Dispatcher.on("session.starting", () => endPointing());
@@ -164,29 +129,28 @@ Dispatcher.on("ui.stayed", () => {
   setTimeout(() => Dispatcher.trigger("ui.whenUncovered", teachAgain));
 });
 
-/** Shows the player's frame, wherever they begin: whole, or what they have learned to use. */
-function showFrame(): void {
-  configureFrame(Intro.hasCompletedIntro() ? frame(true) : knownFrame());
-}
+/** The lesson that is due. */
+const findLesson = () =>
+  Intro.hasCompletedIntro() ? undefined : huntLessons.find(({ isDue }) => isDue(getPlayer()));
 
-/**
- * Gives the lesson that is due. While the player still learns to hunt, points an arrow at the horn once it is
- * ready.
- */
 function teach(): void {
-  endPointing();
-  if (Intro.hasCompletedIntro()) {
-    showFrame();
-    return;
-  }
-  const hunter = getPlayer();
-  const lesson = huntLessons.find(({ isDue }) => isDue(hunter));
+  const lesson = findLesson();
   if (lesson) playLesson(lesson);
-  else if (Intro.hasPracticedHorn()) configureFrame({ showHorn: true });
-  else pointAtHornWhenReady(hunter);
+  else pointAtHorn();
 }
 
-function pointAtHornWhenReady(hunter: UserModel): void {
+/** Whether a player who still learns to hunt has nothing else to do. */
+const isHornDue = (): boolean =>
+  !Intro.hasCompletedIntro() &&
+  !Intro.hasPracticedHorn() &&
+  isPartShown("showHorn") &&
+  !findLesson();
+
+/** Points an arrow at the horn once it is ready. */
+function pointAtHorn(): void {
+  endPointing();
+  if (!isHornDue()) return;
+  const hunter = getPlayer();
   const catches = hunter.getUserMouseCollection().getTotalNumCatches();
   const hesitation = catches < Intro.DELAY_POINT_AT_HORN_NUM_CATCHES ? 400 : 3000;
   const timer = setTimeout(

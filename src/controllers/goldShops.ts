@@ -23,7 +23,7 @@ import type { View } from "#ui/View";
 import { hasCompletedIntro, hasPurchasedBait, hasPurchasedTrap } from "#utils/IntroV2Util";
 import { itemHref } from "#utils/link";
 import { getShopTitle, KINGS_CART, SHOPS, SUB_TRAPSMITH } from "#vars/shops";
-import { lessons } from "#views/intro_v2/lessons";
+import { isBaitWaiting, lessons } from "#views/intro_v2/lessons";
 import { playLesson } from "#views/intro_v2/playLesson";
 import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 import type { ShopCategoryView } from "#views/ShopCategoryView";
@@ -211,7 +211,7 @@ const makeShopView = async (options: ConstructorParameters<typeof ShopView>[0]):
 function askForBait(): void {
   if (hasCompletedIntro() || getPlayer().hasBait()) return;
   if (!hasPurchasedBait()) WexholtEventTracker.logEvent("click_cheese_shoppe");
-  playLesson(lessons.baitWanted);
+  playLesson(isBaitWaiting(getPlayer()) ? lessons.baitBought : lessons.baitWanted);
 }
 
 /** Notes that a new player has found the way to their first real trap. */

@@ -36,6 +36,8 @@ export interface OverlayRequest {
   replace?: boolean;
   /** Only the overlay itself can close it: no other one takes its place. */
   uninterruptible?: boolean;
+  /** Any other one goes before it, also one that would wait for the end of a box. */
+  makesWay?: boolean;
   /** Lies over the popup that is shown, which is there again afterwards. */
   isOnTop?: boolean;
 }
@@ -259,9 +261,8 @@ interface DispatcherEvents {
   /** The player's coupons have come, or one is used. */
   "promotions.updated": [];
   "intro.completed": [];
-  /** The tutorial talks about the first catch, and then about the next trap: the camp shows them. */
+  /** The tutorial talks about the first catch: the camp shows it. */
   "ui.shownFirstCatch": []; // IntroCampView
-  "ui.shownTrapGoal": []; // IntroCampView
 }
 
 /** The app-wide event bus: the contract between the screens, the shell and the session. */

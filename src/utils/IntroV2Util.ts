@@ -171,7 +171,7 @@ export function clearFlags(): void {
 }
 
 const activeTurns = (): number => Session.getUser()?.get("num_active_turns") ?? 0;
-const isNovice = (): boolean => Session.getUser()?.getTitle()?.get("type") === "novice";
+export const isNovice = (): boolean => Session.getUser()?.getTitle()?.get("type") === "novice";
 const totalCatches = (): number =>
   Session.getUser()?.getUserMouseCollection().getTotalNumCatches() ?? 0;
 

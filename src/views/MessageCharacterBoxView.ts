@@ -1,5 +1,6 @@
 import { Dispatcher, type GuideArrowOptions } from "#core/Dispatcher";
 import { characterBox } from "#templates/views/MessageCharacterBoxView";
+import type { HasLeft } from "#ui/onTop";
 import { pixelSize } from "#ui/pixelSize";
 import { placeAt, type Spot } from "#ui/placeAt";
 import { View } from "#ui/View";
@@ -56,10 +57,14 @@ function findPlace(
 /** A message of the hunting instructor. */
 export class MessageCharacterBoxView extends View {
   protected override taps = { ".button": this.onButtonClick };
+  /** Without a button, the box stays until the player does what it says. */
+  get isHint(): boolean {
+    return !this.options.buttonText;
+  }
 
   constructor(private readonly options: CharacterBoxOptions) {
     super(options.className ?? "messageCharacterBoxView");
-    this.element.classList.toggle("noButton", !options.buttonText);
+    this.element.classList.toggle("noButton", this.isHint);
     this.standAtSpot();
     this.listenTo(Dispatcher, "ui.leaveScreen", () => this.close());
   }
@@ -69,9 +74,9 @@ export class MessageCharacterBoxView extends View {
   }
 
   /** Leaving the box counts as tapping its button: what follows may be the only way on. */
-  override dismiss(): void {
-    if (this.options.buttonText) this.element.querySelector<HTMLElement>(".button")?.click();
-    else this.close();
+  override dismiss(): HasLeft {
+    this.element.querySelector<HTMLElement>(".button")?.click();
+    return !this.isHint;
   }
 
   protected override onDOM(): void {

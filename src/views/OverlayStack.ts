@@ -29,10 +29,12 @@ export class OverlayStack {
       this.bringUp(request);
       return;
     }
-    if (request.replace ?? true) this.remove();
+    if ((request.replace ?? true) || shown?.makesWay) this.remove();
     // A closed view would never make room for the next one.
     if (request.view.isClosed) return;
     this.requests.push(request);
+    // Hints come last.
+    this.requests.sort((one, other) => Number(one.makesWay ?? 0) - Number(other.makesWay ?? 0));
     if (this.requests.length === 1) this.bringUp(request);
   }
 
@@ -44,9 +46,9 @@ export class OverlayStack {
     }
   }
 
-  /** Runs the step as soon as nothing is shown. */
+  /** Runs the step as soon as nothing is shown that it would have to wait for. */
   whenGone(step: () => void): void {
-    if (this.requests.length === 0) step();
+    if (this.requests.every(({ makesWay, view }) => makesWay && !view.isClosed)) step();
     else this.steps.push(step);
   }
 

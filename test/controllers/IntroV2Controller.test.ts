@@ -7,6 +7,7 @@ import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import type { AppRouter } from "#routers/AppRouter";
+import { View } from "#ui/View";
 import { Events } from "#utils/Events";
 import * as Intro from "#utils/IntroV2Util";
 import { giveCatalogue } from "../catalogue";
@@ -18,10 +19,13 @@ const [CHEDDAR, SPRING, CRUSHER] = [1, 2, 3];
 
 let user: UserModel;
 let said: string[];
+/** Whether the horn was there while the instructor spoke. */
+let hornsMeanwhile: boolean[];
 /** How often the frame has been changed. */
 let changes: number;
 let pointed: number;
 Dispatcher.on("ui.showOverlayView", ({ view }) => {
+  hornsMeanwhile.push(isPartShown("showHorn"));
   said.push(view.render().element.querySelector(".text")?.textContent?.trim() ?? "");
   view.element.querySelector<HTMLElement>(".button")?.click();
 });
@@ -30,6 +34,7 @@ Dispatcher.on("ui.config", () => {
 });
 Dispatcher.on("ui.pointToHorn", () => {
   pointed += 1;
+  configureFrame({ showHorn: true });
 });
 
 const SETTERS = {
@@ -83,6 +88,7 @@ function play({
   Intro.setHasCompletedTutorial(false);
   for (const flag of flags.split(" ").filter(Boolean)) SETTERS[flag as keyof typeof SETTERS](true);
   said = [];
+  hornsMeanwhile = [];
   configureFrame({ showHorn: true });
   changes = 0;
   pointed = 0;
@@ -145,10 +151,11 @@ describe("the first lesson that is due follows a hunt", () => {
     ["not quite enough", { turns: 9, gold: RICH - 1, flags: HUNTING }, []],
     ["enough, and a better trap", { turns: 9, gold: RICH, weapon: CRUSHER, flags: HUNTING }, []],
     [
-      "the Steel Mouse",
+      "the Steel Mouse, caught with the last cheese",
       { turns: 10, armed: 0, flags: `${HUNTING} trap steel` },
-      ["You caught the Steel Mouse!"],
+      ["You caught the Steel Mouse!", "You're out of bait!"],
     ],
+    ["a title", { turns: 12, armed: 0, title: RECRUIT, flags: HUNTING }, ["You can now travel"]],
     [
       "eight catches",
       { turns: 11, catches: 8, flags: `${HUNTING} trap steel steelLesson` },
@@ -176,17 +183,16 @@ describe("the first lesson that is due follows a hunt", () => {
 describe("the horn", () => {
   test("is away until the lesson points at it", () => {
     play({ turns: 1 });
-    Dispatcher.trigger("user.hornSuccess", user);
-    expect(isPartShown("showHorn")).toBe(false);
     hunt();
-    expect(pointed).toBe(1);
+    expect([hornsMeanwhile, pointed, isPartShown("showHorn")]).toEqual([[false, false], 1, true]);
   });
 
   test.each([
-    ["whoever knows it", HUNTING, false],
-    ["a hunter past the tutorial, on a new device", "", true],
-  ])("stays for %s", (_name, flags, isComplete) => {
-    play({ turns: 4, flags });
+    ["whoever knows it", HUNTING, 1, false],
+    ["whoever has run out of cheese", HUNTING, 0, false],
+    ["a hunter past the tutorial, on a new device", "", 1, true],
+  ])("stays for %s", (_name, flags, armed, isComplete) => {
+    play({ turns: 4, armed, flags });
     Intro.setHasCompletedTutorial(isComplete);
     hunt();
     expect(isPartShown("showHorn")).toBe(true);
@@ -260,10 +266,9 @@ test.each<[string, Partial<UserRecord>]>([
   expect(parts.filter(isPartShown)).toEqual(parts);
 });
 
-test("in the shops a reload shows the known parts of the frame, and the shops", async () => {
+test("who needs cheese has the shops, besides the known parts of the frame", async () => {
   vi.useRealTimers();
-  play({ turns: 4, flags: "economy" });
-  Dispatcher.trigger("session.started", user);
+  play({ turns: 4, armed: 0, flags: "economy" });
   await IntroV2Controller.showIntroShops();
   expect(parts.filter(isPartShown)).toEqual([
     "showGold",
@@ -272,6 +277,25 @@ test("in the shops a reload shows the known parts of the frame, and the shops", 
     "showCamp",
     "showShops",
   ]);
+});
+
+test("after the cheese is armed, an arrow leads from any screen to the camp, and there to the horn", async () => {
+  const arrows: unknown[] = [];
+  Dispatcher.on("ui.showGuideArrow", ({ at }) => arrows.push(at));
+  const visit = (hash: string) => {
+    location.hash = hash;
+    Dispatcher.trigger("ui.gameContent", new View());
+  };
+  play({ turns: 4, armed: 0, owned: 5, flags: HUNTING });
+  visit("#trap");
+  expect(arrows).toEqual([]);
+  user.getTrap().set({ bait_id: CHEDDAR });
+  visit("#trap");
+  expect(arrows).toEqual([".navigationBar .camp"]);
+  visit("#camp");
+  hunt({ isSuccess: false });
+  vi.advanceTimersByTime(400);
+  expect([arrows.length, pointed]).toEqual([1, 1]);
 });
 
 test("whoever set out for a screen that doesn't come gets the camp's lesson again", async () => {

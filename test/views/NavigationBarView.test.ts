@@ -79,7 +79,7 @@ describe("badges", () => {
 
   test("a tutorial player has a short tray and no badge until the tutorial ends", () => {
     Client.localStorage.setItem("IntroV2Util::hasCompletedIntro:7", 0);
-    open({ news: { gdn: posts(4), last_read_id: 3 } });
+    open({ num_active_turns: 30, news: { gdn: posts(4), last_read_id: 3 } });
     expect([find(".gifts") !== null, find(".news"), badge(".more")]).toEqual([
       true,
       null,

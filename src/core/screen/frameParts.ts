@@ -1,11 +1,35 @@
 import { Dispatcher, type UIConfig } from "#core/Dispatcher";
+import { getPlayer } from "#core/player/getPlayer";
+import * as Intro from "#utils/IntroV2Util";
 
-/** What the lessons have switched off and on. A frame that is drawn later shows the same parts. */
+/** Whether the player has learned to use a part of the frame. */
+const isKnown: Record<keyof UIConfig, () => boolean> = {
+  showGold: Intro.hasLearnedEconomy,
+  showPoints: Intro.hasLearnedEconomy,
+  showWisdom: Intro.hasLearnedWisdom,
+  showHorn: Intro.hasHeardOfCatch,
+  showTravel: () => !Intro.isNovice(),
+  showMice: Intro.hasLearnedMice,
+  showCamp: Intro.hasFirstTrap,
+  showShops: () =>
+    Intro.hasPurchasedBait() ||
+    Intro.hasLearnedTrapsmith() ||
+    (Intro.hasSoundedHorn() && !getPlayer().hasBait()),
+  showSettings: Intro.hasLearnedMice,
+};
+
+/** What the lesson on the present screen shows or hides, whatever the player knows. */
 let config: UIConfig = {};
 
-export const isPartShown = (part: keyof UIConfig): boolean => config[part] ?? true;
+export const isPartShown = (part: keyof UIConfig): boolean =>
+  config[part] ?? (Intro.hasCompletedIntro() || isKnown[part]());
 
 export function configureFrame(change: UIConfig): void {
   config = { ...config, ...change };
   Dispatcher.trigger("ui.config");
 }
+
+Dispatcher.on("ui.gameContent", () => {
+  config = {};
+  Dispatcher.trigger("ui.config");
+});

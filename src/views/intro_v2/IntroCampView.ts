@@ -1,8 +1,11 @@
 import { Dispatcher } from "#core/Dispatcher";
+import { ifStillHere } from "#core/screen/currentScreen";
+import { openAnew } from "#core/screen/goTo";
 import type { UserModel } from "#models/UserModel";
 import { introCamp } from "#templates/views/intro_v2/IntroCampView";
 import { View } from "#ui/View";
 import {
+  hasCompletedIntro,
   hasLearnedMice,
   hasLearnedStrongMouse,
   hasLearnedTrapsmith,
@@ -47,9 +50,12 @@ export class IntroCampView extends View {
     ).render().element;
     this.listenTo(model.getInventory(), "update", this.redraw);
     this.listenTo(trap, "change", this.redraw);
-    this.listenTo(model, "change:gold", this.redraw);
     this.listenTo(Dispatcher, "user.hornSuccess", () => this.show("whole"));
-    this.listenTo(Dispatcher, "ui.shownTrapGoal", this.redraw);
+    const openWholeCamp = ifStillHere(() => openAnew("camp"));
+    this.listenTo(model, "change", () => {
+      this.redraw();
+      if (hasCompletedIntro()) Dispatcher.trigger("ui.whenUncovered", openWholeCamp);
+    });
     // Each lesson gives the player more to tap.
     this.listenTo(Dispatcher, "ui.config", this.redraw);
     this.listenTo(Dispatcher, "ui.shownFirstCatch", () => {

@@ -14,6 +14,8 @@ import {
   hasLearnedWisdom,
   hasPurchasedBait,
   hasPurchasedTrap,
+  hasSoundedHorn,
+  isNovice,
   logNextRoute,
   setHasArrivedInDuvidaz,
   setHasHeardOfCatch,
@@ -28,7 +30,7 @@ import {
   WISDOM_LESSON_NUM_CATCHES,
 } from "#utils/IntroV2Util";
 import { numberFormat } from "#utils/MathUtil";
-import type { Lesson } from "#views/intro_v2/playLesson";
+import type { Lesson, Speech } from "#views/intro_v2/playLesson";
 import coins from "~icons/things/coins";
 
 /** A lesson that may follow a hunt. */
@@ -42,12 +44,13 @@ const TRAP_GOLD = 3100;
 /** The number of the hunt in which a mouse breaks the training trap. */
 const STRONG_MOUSE_HUNT = 5;
 
-const HIGH = { top: 90, left: 0, right: 0 };
-const MIDDLE = { top: 160, left: 0, right: 0 };
-const LOW = { bottom: 100, left: 0, right: 0 };
+const ACROSS = { left: 0, right: 0 };
+const HIGH = { top: 90, ...ACROSS };
+const MIDDLE = { top: 160, ...ACROSS };
+const LOW = { bottom: 100, ...ACROSS };
 
 export const AT_BAIT: GuideArrowOptions = { angle: "90deg", at: ".baitLink" };
-const AT_CAMP: GuideArrowOptions = { angle: "180deg", at: ".navigationBar .camp" };
+export const AT_CAMP: GuideArrowOptions = { angle: "180deg", at: ".navigationBar .camp" };
 const AT_SHOPS: GuideArrowOptions = { angle: "180deg", at: ".shoppes" };
 const AT_GOLD: GuideArrowOptions = { angle: "180deg", at: ".mainStats .gold", isAnimated: false };
 const AT_TITLE: GuideArrowOptions = { angle: "295deg", at: ".titleName", isAnimated: false };
@@ -63,6 +66,12 @@ const pointAtHorn = (): void => {
 
 const goToCamp = (): void => {
   goTo("camp");
+};
+const travel: Speech = {
+  message: html`You can now travel to the Town of Duvidaz!<br><br>Open the map to travel.`,
+  arrow: { angle: "180deg", at: ".travel" },
+  top: 50,
+  ...ACROSS,
 };
 const trapChosen = {
   button: "OK",
@@ -101,13 +110,11 @@ export const lessons = {
         message: "These are both fine traps for a novice hunter, pick whichever you like.",
         enters: "dropIn",
         top: 16,
-        left: 0,
-        right: 0,
+        ...ACROSS,
       },
     ],
   },
   trapIsSet: {
-    frame: { showHorn: false },
     says: [
       {
         message: "Your trap is now set up!",
@@ -115,8 +122,7 @@ export const lessons = {
         enters: "dropIn",
         event: "meadow_intro_click_next_4",
         top: 30,
-        left: 0,
-        right: 0,
+        ...ACROSS,
       },
       {
         message: "You're going to need some cheese to attract a mouse.",
@@ -124,8 +130,7 @@ export const lessons = {
         enters: "popIn",
         event: "meadow_intro_click_next_5",
         top: 175,
-        left: 0,
-        right: 0,
+        ...ACROSS,
       },
     ],
   },
@@ -137,8 +142,7 @@ export const lessons = {
         enters: "slideInLeft",
         event: "meadow_intro_click_next_6",
         top: 175,
-        left: 0,
-        right: 0,
+        ...ACROSS,
       },
       {
         message:
@@ -147,8 +151,7 @@ export const lessons = {
         enters: "popIn",
         event: "meadow_intro_click_next_7",
         top: 50,
-        left: 0,
-        right: 0,
+        ...ACROSS,
       },
     ],
     follows: pointAtHorn,
@@ -160,8 +163,7 @@ export const lessons = {
         enters: "climbIn",
         arrow: AT_BAIT,
         bottom: 75,
-        left: 0,
-        right: 0,
+        ...ACROSS,
       },
     ],
   },
@@ -189,8 +191,7 @@ export const lessons = {
         message: "Purchase some Cheddar Cheese to keep hunting.",
         enters: "dropIn",
         top: 4,
-        left: 0,
-        right: 0,
+        ...ACROSS,
       },
     ],
   },
@@ -215,10 +216,7 @@ export const lessons = {
     ],
   },
   recruit: {
-    begins: () => {
-      logNextRoute(["navigateMap", "navigateMapLocation"], "click_map_promotion");
-      Dispatcher.trigger("ui.removeGuideArrows");
-    },
+    begins: () => logNextRoute(["navigateMap", "navigateMapLocation"], "click_map_promotion"),
     says: [
       {
         message:
@@ -227,13 +225,7 @@ export const lessons = {
         overlay: true,
         event: "meadow_intro_click_next_congrat_recruit",
       },
-      {
-        message: html`You can now travel to the Town of Duvidaz!<br><br>Open the map to travel.`,
-        arrow: { angle: "180deg", at: ".travel" },
-        top: 50,
-        left: 0,
-        right: 0,
-      },
+      travel,
     ],
   },
   duvidaz: {
@@ -268,13 +260,12 @@ export const lessons = {
         enters: "climbIn",
         arrow: { angle: "225deg", at: ".mouseGroupListView .clickableArea" },
         bottom: 55,
-        left: 0,
-        right: 0,
+        ...ACROSS,
       },
     ],
   },
   windmill: {
-    begins: () => setHasLearnedWindmill(true),
+    teaches: setHasLearnedWindmill,
     says: [
       {
         message: "You're ready to go to the Windmill!",
@@ -282,8 +273,7 @@ export const lessons = {
         enters: "popIn",
         arrow: { angle: "225deg", at: ".travel", isAnimated: false },
         bottom: 110,
-        left: 0,
-        right: 0,
+        ...ACROSS,
       },
     ],
   },
@@ -296,8 +286,7 @@ export const lessons = {
         enters: "popIn",
         arrow: { angle: "270deg", at: ".slot.skin", isAnimated: false },
         top: 120,
-        left: 0,
-        right: 0,
+        ...ACROSS,
       },
     ],
   },
@@ -307,7 +296,7 @@ export const lessons = {
 export const huntLessons: HuntLesson[] = [
   {
     isDue: () => !hasLearnedCaughtStrongMouseLesson() && hasCaughtStrongMouse(),
-    begins: () => setHasLearnedCaughtStrongMouseLesson(true),
+    teaches: setHasLearnedCaughtStrongMouseLesson,
     says: [
       {
         message:
@@ -321,12 +310,12 @@ export const huntLessons: HuntLesson[] = [
     ],
     follows: pointAtHorn,
   },
+  { isDue: () => !isNovice(), says: [travel] },
   {
     isDue: hunter => {
       const power = Number(hunter.getTrap().getWeapon()?.get("power"));
       return !hasPurchasedTrap() && power <= TRAINING_POWER && hunter.get("gold") >= TRAP_GOLD;
     },
-    frame: { showShops: true, showHorn: true },
     begins: () => {
       WexholtEventTracker.logEvent("view_rezuv_trap_upgrade");
       setHasLearnedTrapsmith(true);
@@ -338,8 +327,7 @@ export const huntLessons: HuntLesson[] = [
         enters: "popIn",
         arrow: AT_SHOPS,
         top: 115,
-        left: 0,
-        right: 0,
+        ...ACROSS,
       },
     ],
   },
@@ -351,14 +339,12 @@ export const huntLessons: HuntLesson[] = [
         enters: "climbIn",
         arrow: AT_BAIT,
         bottom: 75,
-        left: 0,
-        right: 0,
+        ...ACROSS,
       },
     ],
   },
   {
     isDue: hunter => !hunter.hasBait(),
-    frame: { showCamp: true, showShops: true },
     says: [
       {
         message: hunter =>
@@ -366,18 +352,15 @@ export const huntLessons: HuntLesson[] = [
         enters: "popIn",
         arrow: AT_SHOPS,
         top: 115,
-        left: 0,
-        right: 0,
+        ...ACROSS,
       },
     ],
   },
   {
-    isDue: () => !hasHeardOfCatch(),
+    isDue: () => hasSoundedHorn() && !hasHeardOfCatch(),
     frame: { showHorn: false },
-    begins: () => {
-      setHasHeardOfCatch(true);
-      Dispatcher.trigger("ui.shownFirstCatch");
-    },
+    begins: () => Dispatcher.trigger("ui.shownFirstCatch"),
+    teaches: setHasHeardOfCatch,
     says: [
       {
         message: "You caught a mouse, great job!",
@@ -393,12 +376,10 @@ export const huntLessons: HuntLesson[] = [
     ],
     follows: pointAtHorn,
   },
-  // A player who comes back before the second hunt only needs the horn.
-  { isDue: () => !hasLearnedCatch(), says: [], follows: pointAtHorn },
   {
-    isDue: () => !hasLearnedEconomy(),
+    isDue: () => hasLearnedCatch() && !hasLearnedEconomy(),
     frame: { showGold: true, showPoints: true, showHorn: false },
-    begins: () => setHasLearnedEconomy(true),
+    teaches: setHasLearnedEconomy,
     says: [
       {
         message: html`<span class="coins">${drawing(coins)}</span> Catching mice earns you gold and
@@ -418,8 +399,8 @@ export const huntLessons: HuntLesson[] = [
   },
   {
     isDue: hunter => !hasLearnedStrongMouse() && countHunts(hunter) === STRONG_MOUSE_HUNT,
-    frame: { showGold: true, showPoints: true, showHorn: false },
-    begins: () => setHasLearnedStrongMouse(true),
+    frame: { showHorn: false },
+    teaches: setHasLearnedStrongMouse,
     says: [
       {
         message: "You failed to catch the pesky Steel Mouse!",
@@ -437,10 +418,7 @@ export const huntLessons: HuntLesson[] = [
         ...HIGH,
       },
     ],
-    follows: () => {
-      Dispatcher.trigger("ui.shownTrapGoal");
-      pointAtHorn();
-    },
+    follows: pointAtHorn,
   },
   {
     isDue: hunter =>
@@ -449,10 +427,8 @@ export const huntLessons: HuntLesson[] = [
       hasLearnedCaughtStrongMouseLesson() &&
       hasCaughtStrongMouse(),
     frame: { showWisdom: true },
-    begins: () => {
-      setHasLearnedWisdom(true);
-      WexholtEventTracker.logEvent("meadow_intro_view_next_14");
-    },
+    begins: () => WexholtEventTracker.logEvent("meadow_intro_view_next_14"),
+    teaches: setHasLearnedWisdom,
     says: [
       {
         message: "Your Hunter's Title is Novice, which shows your experience as a hunter.",

@@ -1,15 +1,15 @@
 import { Dispatcher, type GuideArrowOptions, type UIConfig } from "#core/Dispatcher";
 import { getPlayer } from "#core/player/getPlayer";
+import { markScreen } from "#core/screen/currentScreen";
 import { configureFrame } from "#core/screen/frameParts";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import type { UserModel } from "#models/UserModel";
 import type { Spot } from "#ui/placeAt";
-import type { View } from "#ui/View";
 import type { Content } from "#utils/markup";
 import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
 
 /** A message of the instructor. Without a place he stands in the middle of the page. */
-interface Speech extends Spot {
+export interface Speech extends Spot {
   message: Content | ((hunter: UserModel) => Content);
   /** The button's text. Absent: the instructor waits until the player goes where the arrow points. */
   button?: string;
@@ -29,25 +29,30 @@ export interface Lesson {
   begins?: () => void;
   /** The messages, one after another. */
   says: Speech[];
-  /** Runs when the player has read the last message. */
+  /** Notes that the player has read the last message. Until then the lesson may come again. */
+  teaches?: (isLearned: true) => void;
+  /** Runs after that. */
   follows?: () => void;
 }
 
-/** The last message, while the instructor waits for the player to go where its arrow points. */
-let hint: View | undefined;
+/** The latest message that the player hasn't read. */
+let unread: MessageCharacterBoxView | undefined;
 
 /**
- * Plays a lesson. The instructor waits behind whatever lies over the screen, except for a hint of his own. If
- * the player goes elsewhere, the rest is left out.
+ * Plays a lesson. The instructor waits behind whatever lies over the screen, except for a hint of his own, and
+ * says again what had to make way for something else. If the player goes elsewhere, the rest is left out.
  */
-export function playLesson({ frame, begins, says, follows }: Lesson): void {
-  hint?.close();
+export function playLesson({ frame = {}, begins, says, teaches, follows }: Lesson): void {
+  if (unread?.isHint) unread.close();
   begins?.();
-  if (frame) configureFrame(frame);
-  say(says, follows);
+  configureFrame(frame);
+  say(says, () => {
+    teaches?.(true);
+    follows?.();
+  });
 }
 
-function say([speech, ...rest]: Speech[], follows: () => void = () => {}): void {
+function say([speech, ...rest]: Speech[], follows: () => void): void {
   if (!speech) {
     follows();
     return;
@@ -60,12 +65,23 @@ function say([speech, ...rest]: Speech[], follows: () => void = () => {}): void 
     makesRoom: !overlay,
     className: `messageCharacterBoxView ${enters}`,
     callback: () => {
+      unread = undefined;
       // The view closes first: it takes its arrow with it, and the next step may bring another one.
       view.close();
       if (event) WexholtEventTracker.logEvent(event);
       say(rest, follows);
     },
   });
-  if (!button) hint = view;
-  Dispatcher.trigger("ui.showOverlayView", { view, overlay, replace: false });
+  unread = view;
+  const isStillHere = markScreen();
+  const ifMissed = (run: () => void) => () => {
+    if (unread === view && isStillHere()) run();
+  };
+  const repeat = ifMissed(() => say([speech, ...rest], follows));
+  view.on(
+    "close",
+    ifMissed(() => Dispatcher.trigger("ui.whenUncovered", repeat)),
+  );
+  const makesWay = !button;
+  Dispatcher.trigger("ui.showOverlayView", { view, overlay, replace: false, makesWay });
 }

@@ -42,10 +42,12 @@ export const FIRST_STATIONS = [
 /** The later stations. */
 export const LATER_STATIONS = [
   ".shopCategoryView",
+  ".trapControlView",
   ".trapGoal",
   ".shopDoor.trapsmith:not(.disabled)",
   ".headerView:not(.hideWisdom)",
   ".travel.enabled",
+  ".levelUpView",
   ".campView",
 ];
 
@@ -54,6 +56,8 @@ export const SIGHTS: Record<string, string> = {
   ".introLoginView": "instructor",
   ".gameView .introWelcomeCampView": "",
   ".introCampView": "camp",
+  ".trapControlView": "gold points horn camp shops",
+  ".levelUpView": "gold points title horn travel camp shops",
   ".campView": "gold points title horn travel mice camp shops more",
 };
 const SELECTORS = {

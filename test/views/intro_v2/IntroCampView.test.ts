@@ -6,6 +6,7 @@ import { UserModel } from "#models/UserModel";
 import type { AppRouter } from "#routers/AppRouter";
 import { Events } from "#utils/Events";
 import {
+  setHasCompletedTutorial,
   setHasLearnedStrongMouse,
   setHasLearnedTrapsmith,
   setHasPurchasedBait,
@@ -63,7 +64,6 @@ test.each([
   open(5, gold);
   expect(find(".trapGoal")).toBeNull();
   setHasLearnedStrongMouse(true);
-  Dispatcher.trigger("ui.shownTrapGoal");
   view.render();
   expect(find(".goalBar")?.className).toContain(colour);
   expect(find(".goalBar")?.getAttribute("style")).toBe(`--part: ${part}`);
@@ -71,6 +71,21 @@ test.each([
   setHasPurchasedTrap(true);
   view.render();
   expect(find(".trapGoal")).toBeNull();
+});
+
+test("the whole camp comes when the last lesson's hunt, and all that follows it, is over", () => {
+  const steps: (() => void)[] = [];
+  const wentTo: unknown[] = [];
+  Dispatcher.on("ui.whenUncovered", step => steps.push(step));
+  Dispatcher.on("route.navigate", (...way) => wentTo.push(way));
+  open(49);
+  setHasCompletedTutorial(false);
+  user.set({ gold: 10 });
+  expect(steps).toEqual([]);
+  user.set({ num_active_turns: 50 });
+  expect(wentTo).toEqual([]);
+  for (const step of steps) step();
+  expect(wentTo).toEqual([["camp", { force: true, trigger: true }]]);
 });
 
 test("trap and cheese lead on when the hunter has learned where to", () => {

@@ -1,16 +1,23 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
+import { enterScreen } from "#core/screen/currentScreen";
 import { leaveTop } from "#ui/onTop";
+import { View } from "#ui/View";
 import { playLesson } from "#views/intro_v2/playLesson";
 import { OverlayStack } from "#views/OverlayStack";
+import { settled } from "../../screen";
 
 const stack = new OverlayStack(document.body, () => {});
 Dispatcher.on("ui.showOverlayView", request => stack.show(request));
+Dispatcher.on("ui.whenUncovered", step => stack.whenGone(step));
 
 const said = () => document.querySelector(".text")?.textContent;
 const read = () => document.querySelector<HTMLElement>(".messageCharacterBoxView .button")?.click();
 
-afterEach(() => Dispatcher.trigger("ui.leaveScreen"));
+afterEach(() => {
+  enterScreen({});
+  Dispatcher.trigger("ui.leaveScreen");
+});
 
 test("one thing is said after another, then comes what follows", () => {
   const follows = vi.fn();
@@ -26,6 +33,33 @@ test("a hint makes way for the next lesson", () => {
   playLesson({ says: [{ message: "Go there!" }] });
   playLesson({ says: [{ message: "Congratulations!", button: "Next" }] });
   expect(said()).toBe("Congratulations!");
+});
+
+test("a hint comes after every box, is there again after those that follow, and Back leaves it alone", async () => {
+  playLesson({ says: [{ message: "Go there!" }] });
+  const box = new View();
+  for (const view of [box, new View()]) stack.show({ view, replace: false });
+  expect(said()).toBeUndefined();
+  box.close();
+  await settled();
+  expect(said()).toBeUndefined();
+  stack.remove();
+  await settled();
+  expect([leaveTop(), said()]).toEqual([false, "Go there!"]);
+});
+
+test("what has made way for a box isn't said again elsewhere, and nothing that was read is", async () => {
+  const learn = vi.fn();
+  playLesson({ says: [{ message: "Go there!", button: "OK" }], teaches: learn });
+  stack.show({ view: new View() });
+  enterScreen({});
+  stack.remove();
+  await settled();
+  expect([said(), learn.mock.calls]).toEqual([undefined, []]);
+  playLesson({ says: [{ message: "Go there!", button: "OK" }], teaches: learn });
+  read();
+  await settled();
+  expect([said(), learn.mock.calls]).toEqual([undefined, [[true]]]);
 });
 
 test("Escape and Back go on like the button, because there may be no other way", () => {
