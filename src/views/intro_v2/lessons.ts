@@ -265,7 +265,7 @@ export const lessons = {
     ],
   },
   windmill: {
-    teaches: setHasLearnedWindmill,
+    begins: () => setHasLearnedWindmill(true),
     says: [
       {
         message: "You're ready to go to the Windmill!",
