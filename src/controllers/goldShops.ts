@@ -20,7 +20,12 @@ import type { UserModel } from "#models/UserModel";
 import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import type { View } from "#ui/View";
-import { hasCompletedIntro, hasPurchasedBait, hasPurchasedTrap } from "#utils/IntroV2Util";
+import {
+  hasCaughtStrongMouse,
+  hasCompletedIntro,
+  hasPurchasedBait,
+  hasPurchasedTrap,
+} from "#utils/IntroV2Util";
 import { itemHref } from "#utils/link";
 import { getShopTitle, KINGS_CART, SHOPS, SUB_TRAPSMITH } from "#vars/shops";
 import { isBaitWaiting, lessons } from "#views/intro_v2/lessons";
@@ -214,10 +219,11 @@ function askForBait(): void {
   playLesson(isBaitWaiting(getPlayer()) ? lessons.baitBought : lessons.baitWanted);
 }
 
-/** Notes that a new player has found the way to their first real trap. */
+/** Notes that a new player has found the way to their first real trap, which is then to be tried. */
 function noteTrapsmith(shop: string): void {
-  if (["trapsmith", "weapon"].includes(shop) && !hasCompletedIntro() && !hasPurchasedTrap())
-    WexholtEventTracker.logEvent("click_trapsmith");
+  if (!["trapsmith", "weapon"].includes(shop) || hasCompletedIntro()) return;
+  if (!hasPurchasedTrap()) WexholtEventTracker.logEvent("click_trapsmith");
+  else if (!hasCaughtStrongMouse()) playLesson(lessons.trapBought);
 }
 
 function askHowManyMaps({ item, terms }: ShopOffer, location: string): void {

@@ -57,14 +57,10 @@ function findPlace(
 /** A message of the hunting instructor. */
 export class MessageCharacterBoxView extends View {
   protected override taps = { ".button": this.onButtonClick };
-  /** Without a button, the box stays until the player does what it says. */
-  get isHint(): boolean {
-    return !this.options.buttonText;
-  }
 
   constructor(private readonly options: CharacterBoxOptions) {
     super(options.className ?? "messageCharacterBoxView");
-    this.element.classList.toggle("noButton", this.isHint);
+    this.element.classList.toggle("noButton", !options.buttonText);
     this.standAtSpot();
     this.listenTo(Dispatcher, "ui.leaveScreen", () => this.close());
   }
@@ -73,10 +69,13 @@ export class MessageCharacterBoxView extends View {
     return characterBox(this.options);
   }
 
-  /** Leaving the box counts as tapping its button: what follows may be the only way on. */
+  /**
+   * Leaving the box counts as tapping its button: what follows may be the only way on. Without one, the box stays
+   * until the player does what it says.
+   */
   override dismiss(): HasLeft {
     this.element.querySelector<HTMLElement>(".button")?.click();
-    return !this.isHint;
+    return Boolean(this.options.buttonText);
   }
 
   protected override onDOM(): void {

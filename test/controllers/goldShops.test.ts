@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { goldShops } from "#controllers/goldShops";
 import { Client } from "#core/Client";
-import { Dispatcher } from "#core/Dispatcher";
+import { Dispatcher, type OverlayRequest } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import type { ShopListingEntry } from "#models/ShopListing";
@@ -9,7 +9,12 @@ import { UserModel } from "#models/UserModel";
 import type { UserRecord } from "#models/UserRecord";
 import type { AppRouter } from "#routers/AppRouter";
 import { Events } from "#utils/Events";
-import { hasPurchasedBait, setHasCompletedTutorial } from "#utils/IntroV2Util";
+import {
+  hasPurchasedBait,
+  setHasCompletedTutorial,
+  setHasPurchasedBait,
+  setHasPurchasedTrap,
+} from "#utils/IntroV2Util";
 import { giveCatalogue } from "../catalogue";
 import { boxes, settled, tap, textOf } from "../screen";
 import { answer, loseAnswer, requests } from "../server";
@@ -138,6 +143,24 @@ describe("the shelves", () => {
     await goldShops.showCategories();
     expect(asked()).toHaveLength(2);
   });
+});
+
+test.each<[string, string, (() => void)[], Partial<UserRecord>, string[]]>([
+  ["cheese is wanted", "bait", [], { inventory: [] }, ["Purchase some Cheddar"]],
+  ["cheese is bought", "bait", [() => setHasPurchasedBait(true)], {}, ["Let's return to camp"]],
+  ["no trap is bought yet", "weapon", [], {}, []],
+  ["a trap is bought", "weapon", [() => setHasPurchasedTrap(true)], {}, ["catch that Steel Mouse"]],
+])("a beginner's next step in a shop: %s", async (_, shop, steps, record, lesson) => {
+  const said: (string | undefined)[] = [];
+  const note = ({ view }: OverlayRequest) => said.push(textOf(view.render().element));
+  Dispatcher.on("ui.showOverlayView", note);
+  globals.router = new Events() as AppRouter;
+  begin({ num_active_turns: 4, ...record });
+  setHasCompletedTutorial(false);
+  for (const step of steps) step();
+  await goldShops.showShop(shop);
+  Dispatcher.off("ui.showOverlayView", note);
+  expect(said).toEqual(lesson.map(words => expect.stringContaining(words)));
 });
 
 describe("a deal", () => {

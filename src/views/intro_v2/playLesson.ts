@@ -5,6 +5,7 @@ import { configureFrame } from "#core/screen/frameParts";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import type { UserModel } from "#models/UserModel";
 import type { Spot } from "#ui/placeAt";
+import type { View } from "#ui/View";
 import type { Content } from "#utils/markup";
 import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
 
@@ -36,14 +37,13 @@ export interface Lesson {
 }
 
 /** The latest message that the player hasn't read. */
-let unread: MessageCharacterBoxView | undefined;
+let unread: View | undefined;
 
 /**
  * Plays a lesson. The instructor waits behind whatever lies over the screen, except for a hint of his own, and
  * says again what had to make way for something else. If the player goes elsewhere, the rest is left out.
  */
 export function playLesson({ frame = {}, begins, says, teaches, follows }: Lesson): void {
-  if (unread?.isHint) unread.close();
   begins?.();
   configureFrame(frame);
   say(says, () => {
