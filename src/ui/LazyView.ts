@@ -4,26 +4,26 @@ import { quietMoment } from "#utils/quietMoment";
 /** Lazy views of the first screen wait until the rest of it is there. On later screens they come at once. */
 let firstMoment: Promise<unknown> | undefined;
 
-/** Holds a view that comes a little later than the rest of its screen. Its module may load only then, too. */
+/** Holds views that come a little later than the rest of their screen. Their modules may load only then, too. */
 export class LazyView extends View {
-  private view: View | undefined;
+  private views: View[] = [];
 
-  constructor(load: () => View | Promise<View>) {
+  constructor(load: () => Promise<View[]>) {
     super();
     // A view that can't be loaded is left out of the screen.
     this.fill(load).catch(() => {});
   }
 
   protected override content() {
-    return this.view?.render().element;
+    return this.views.map(view => view.render().element);
   }
 
-  private async fill(load: () => View | Promise<View>): Promise<void> {
+  private async fill(load: () => Promise<View[]>): Promise<void> {
     firstMoment ??= quietMoment();
     await firstMoment;
     if (this.isClosed) return;
-    this.view = this.addChild(await load());
-    if (this.isClosed) this.view.close();
+    this.views = (await load()).map(view => this.addChild(view));
+    if (this.isClosed) for (const view of this.views) view.close();
     else this.render();
   }
 }

@@ -2,7 +2,6 @@ import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { areaProgress } from "#templates/views/AreaProgressView";
 import { View } from "#ui/View";
-import { quietMoment } from "#utils/quietMoment";
 import {
   DEFAULT_FACE,
   EMPTY_FACE,
@@ -14,12 +13,12 @@ import {
 let faces: Record<string, MakeFace | undefined> | undefined;
 
 /**
- * Loads what the camp tells of places. It comes late, as there are many and a player sees one. Until then the
- * button names the place.
+ * Loads what the camp tells of places. It comes late, as there are many and a player sees one. Until then, and
+ * without a connection, the button names the place.
  */
 export async function loadFaces(): Promise<void> {
-  await quietMoment();
-  faces ??= (await import("#views/area_progress/faces")).faces;
+  const load = () => import("#views/area_progress/faces").catch(() => undefined);
+  faces ??= (await load())?.faces;
 }
 
 /** The camp's button to the tasks of the place. It tells how things stand there. */
@@ -33,11 +32,7 @@ export class AreaProgressView extends View {
     this.listenTo(model, "change", this.redraw);
     this.listenTo(model.getTrap(), "change", this.redraw);
     this.listenTo(model.getInventory(), "update", this.redraw);
-    if (!faces)
-      loadFaces().then(
-        () => this.render(),
-        () => {},
-      );
+    if (!faces) loadFaces().then(() => this.render());
   }
 
   override render(): this {

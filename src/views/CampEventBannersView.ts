@@ -7,17 +7,16 @@ import { isFilled } from "#utils/ObjectUtil";
 import type { Banner } from "#views/camp_banners/banner";
 import "./CampEventBannersView.css";
 
-/** The banners of the events that are on. Without an event none of their code loads. */
+let banners: readonly Banner[] | undefined;
+
+/** The banners of the events that are on. */
 export class CampEventBannersView extends View {
   private banners: readonly Banner[] = [];
   /** Child views inside the banners, from the last drawing. */
   private placed: View[] = [];
   private isLoading = false;
 
-  constructor(
-    private readonly options: { model: UserModel },
-    private readonly section: "holidays" | "others" = "others",
-  ) {
+  constructor(private readonly options: { model: UserModel }) {
     super("campEventBannersView");
     const { model } = options;
     this.listenTo(model, "change:event_data", this.redraw);
@@ -27,7 +26,7 @@ export class CampEventBannersView extends View {
   }
 
   override render(): this {
-    if (this.banners.length === 0 && isFilled(this.options.model.get("event_data"))) this.load();
+    if (this.banners.length === 0 && isFilled(this.options.model.get("event_data"))) this.fill();
     const replaced = this.placed;
     this.placed = [];
     super.render();
@@ -44,12 +43,17 @@ export class CampEventBannersView extends View {
     return this.banners.map(banner => (banner.isOn(model) ? banner.show(model, place) : nothing));
   }
 
-  private async load(): Promise<void> {
+  /** Without an event none of their code loads. */
+  protected async load(): Promise<readonly Banner[]> {
+    banners ??= (await import("#views/camp_banners/banners")).banners;
+    return banners;
+  }
+
+  private async fill(): Promise<void> {
     if (this.isLoading) return;
     this.isLoading = true;
     try {
-      const { banners } = await import("#views/camp_banners/banners");
-      this.banners = banners[this.section];
+      this.banners = await this.load();
       this.taps = makeTaps(this.banners, this.options.model);
       this.render();
     } catch (error) {

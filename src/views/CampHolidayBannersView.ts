@@ -1,9 +1,10 @@
-import type { UserModel } from "#models/UserModel";
 import { CampEventBannersView } from "#views/CampEventBannersView";
+import { halloween } from "#views/camp_banners/halloween";
+import { lunarNewYear } from "#views/camp_banners/lunarNewYear";
 
-/** The banners of Halloween and Lunar New Year, which stand higher on the camp page. */
+/** The banners of Halloween and Lunar New Year. They stand above other cards, and so come with them. */
 export class CampHolidayBannersView extends CampEventBannersView {
-  constructor(options: { model: UserModel }) {
-    super(options, "holidays");
+  protected override async load() {
+    return [halloween, lunarNewYear];
   }
 }

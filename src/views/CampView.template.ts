@@ -24,15 +24,7 @@ interface Camp {
 
 /** Sections that are views of their own. */
 export type CampParts = Record<
-  | "land"
-  | "trapImage"
-  | "areaProgress"
-  | "lastHunt"
-  | "adventure"
-  | "holidayBanners"
-  | "tournament"
-  | "treasureMap"
-  | "eventBanners",
+  "land" | "trapImage" | "areaProgress" | "news" | "events",
   HTMLElement
 >;
 
@@ -49,10 +41,7 @@ export const camp = ({ parts, ...data }: Camp): TemplateResult => html`
     ${component("bait", "Cheese", cheese, data.bait, data.baitWarning)}
     ${data.hasCharmSlot ? component("trinket", "Charms", charm, data.charm) : html`<span class="component panel hidden">${drawing(charm)}</span>`}
   </section>
-  <div class="news">
-    ${parts.areaProgress} ${parts.lastHunt} ${parts.adventure}
-    ${parts.holidayBanners} ${parts.tournament} ${parts.treasureMap} ${parts.eventBanners}
-  </div>`;
+  <div class="news">${parts.areaProgress} ${parts.news} ${parts.events}</div>`;
 
 /** The box of the trap. All of it leads to the trap, except for the shield on it. */
 const trapBox = (

@@ -4,24 +4,14 @@ import type { UserModel } from "#models/UserModel";
 import { type CampParts, type Component, camp } from "#templates/views/CampView";
 import { LazyView } from "#ui/LazyView";
 import { View } from "#ui/View";
-import { AreaProgressView } from "#views/AreaProgressView";
+import { AreaProgressView, loadFaces } from "#views/AreaProgressView";
 import { CampAdventureView } from "#views/CampAdventureView";
-import { CampEventBannersView } from "#views/CampEventBannersView";
-import { CampHolidayBannersView } from "#views/CampHolidayBannersView";
 import { HuntResultView } from "#views/HuntResultView";
 import { TrapImageView } from "#views/TrapImageView";
 
-/** Loaded with the first camp. The next ones stand in their place from the first picture on. */
+/** Both are loaded with the first camp. The next ones are whole from the first picture on. */
 let land: typeof import("#views/TrapLandView") | undefined;
-
-const makeLand = async (model: UserModel): Promise<View> => {
-  land ??= await import("#views/TrapLandView");
-  return new land.TrapLandView(model);
-};
-const makeTournament = async (model: UserModel): Promise<View> =>
-  new (await import("#views/CampTournamentView")).CampTournamentView({ model });
-const makeTreasureMap = async (model: UserModel): Promise<View> =>
-  new (await import("#views/CampTreasureMapView")).CampTreasureMapView({ model });
+let events: typeof import("#views/campEvents") | undefined;
 
 const NO_EFFECT = "No effect here";
 
@@ -36,18 +26,26 @@ export class CampView extends View {
     const { model } = options;
     const trap = model.getTrap();
     const place = (view: View) => this.addChild(view).render().element;
+    const placeLate = (load: () => Promise<View[]>) => place(new LazyView(load));
+    // Each part waits for those above it: nothing moves that the player has seen.
     this.parts = {
-      land: place(land ? new land.TrapLandView(model) : new LazyView(() => makeLand(model))),
+      land: placeLate(async () => {
+        land ??= await import("#views/TrapLandView");
+        return [new land.TrapLandView(model)];
+      }),
       trapImage: place(
         new TrapImageView({ model: trap, trapImageWidth: 169, showLimitedEdition: true }),
       ),
       areaProgress: place(new AreaProgressView({ model })),
-      lastHunt: place(new LazyView(() => new HuntResultView({ model }))),
-      adventure: place(new LazyView(() => new CampAdventureView({ model }))),
-      holidayBanners: place(new LazyView(() => new CampHolidayBannersView({ model }))),
-      tournament: place(new LazyView(() => makeTournament(model))),
-      treasureMap: place(new LazyView(() => makeTreasureMap(model))),
-      eventBanners: place(new LazyView(() => new CampEventBannersView({ model }))),
+      news: placeLate(async () => {
+        await loadFaces();
+        return [new HuntResultView({ model }), new CampAdventureView({ model })];
+      }),
+      events: placeLate(async () => {
+        events ??= await import("#views/campEvents");
+        await loadFaces();
+        return events.makeEvents({ model });
+      }),
     };
 
     this.listenTo(trap, "change", this.redraw);

@@ -45,7 +45,7 @@ export class HeaderView extends View {
   private readonly forceHuntView =
     Client.isDevMode() || Client.isTestMode()
       ? this.addChild(
-          new LazyView(async () => new (await import("#views/ForceHuntView")).ForceHuntView()),
+          new LazyView(async () => [new (await import("#views/ForceHuntView")).ForceHuntView()]),
         )
       : undefined;
   private location = this.getLocation();
