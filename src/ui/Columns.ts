@@ -18,8 +18,6 @@ const TITLE = "h2, h3, .news";
 const CONTROL = `:is(:is(${PICTURE}) ~ *, :is(${PICTURE}) ~ * *):is(a, button:not(.panel), input, select)`;
 /** The camp's button stands so far out of the bar below the page, in `rem`. */
 const FOOT = 1.6;
-/** A page that is this much longer than the window still shows all that matters. */
-const TOLERANCE = 1.2;
 /** The height of the trees below a page, with the page's own foot, as a part of its width. */
 const TREES = 0.36;
 
@@ -107,7 +105,7 @@ export class Columns {
       if (!elements.some(element => this.sides.has(element))) {
         const { clientWidth, clientHeight } = scroller;
         const end = page.offsetTop + 2 * first.height + findBreak(others).end;
-        this.hasLarge = clientHeight > clientWidth && end < TOLERANCE * clientHeight;
+        this.hasLarge = clientHeight > clientWidth && end < clientHeight;
       }
       if (this.hasLarge) first.side = "across";
     }

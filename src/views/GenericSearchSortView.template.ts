@@ -44,8 +44,7 @@ export const genericSearchSort = (list: SearchSort): TemplateResult => {
         )}
       </div>
     </div>
-    ${rows.length === 0 ? emptyPage("No data to show") : nothing}
-    <div class="rowsContainer">${rows}</div>
+    <div class="rowsContainer">${rows.length === 0 ? emptyPage("No data to show") : rows}</div>
     <div class="scrollBottomDetector"></div>`;
 };
 

@@ -24,7 +24,7 @@ export class TravelListView extends View {
   };
 
   constructor(private readonly options: { model: UserModel }) {
-    super("travelView screen");
+    super("travelView screen singleColumn");
     this.listenTo(options.model, "change", this.redraw);
   }
 

@@ -25,6 +25,6 @@ export const componentList = (list: ComponentList): TemplateResult => html`
       const { item, owned } = component;
       return guard([item, owned.quantity, owned.isArmed], () => componentRow(component, "full"));
     })}
+    ${list.rows.length === 0 ? emptyPage("no matching items") : nothing}
   </div>
-  ${list.rows.length === 0 ? emptyPage("no matching items") : nothing}
   <div class="scrollBottomDetector"></div>`;
