@@ -7,7 +7,7 @@ import { isFilled } from "#utils/ObjectUtil";
 import type { Banner } from "#views/camp_banners/banner";
 import "./CampEventBannersView.css";
 
-let banners: readonly Banner[] | undefined;
+let loaded: readonly Banner[] | undefined;
 
 /** The banners of the events that are on. */
 export class CampEventBannersView extends View {
@@ -45,8 +45,8 @@ export class CampEventBannersView extends View {
 
   /** Without an event none of their code loads. */
   protected async load(): Promise<readonly Banner[]> {
-    banners ??= (await import("#views/camp_banners/banners")).banners;
-    return banners;
+    loaded ??= (await import("#views/camp_banners/banners")).banners;
+    return loaded;
   }
 
   private async fill(): Promise<void> {

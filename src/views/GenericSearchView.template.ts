@@ -1,6 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import { drawing, picture } from "#ui/art";
+import { keepTyped } from "#ui/typedAhead";
 import { numberFormat } from "#utils/MathUtil";
 import type { Content } from "#utils/markup";
 import lens from "~icons/game-icons/magnifying-glass";
@@ -64,8 +65,8 @@ export const searchInputDummy = (
 ): TemplateResult => {
   const content = html`<span class="searchField">${drawing(lens)} ${text}</span>`;
   return href === undefined
-    ? html`<button type="button" class="searchBar dummy ${class_name}">${content}</button>`
-    : html`<a class="searchBar dummy ${class_name}" href=${href}>${content}</a>`;
+    ? html`<button type="button" class="searchBar dummy ${class_name}" @click=${keepTyped}>${content}</button>`
+    : html`<a class="searchBar dummy ${class_name}" href=${href} @click=${keepTyped}>${content}</a>`;
 };
 
 export const searchRow = ({

@@ -3,6 +3,7 @@ import { goBack } from "#core/screen/goBack";
 import { genericSearch, searchRow, searchRowBody } from "#templates/views/GenericSearchView";
 import { LongListView } from "#ui/LongListView";
 import { letterGroups } from "#ui/letterGroups";
+import { takeTyped } from "#ui/typedAhead";
 import { type Content, markup, plainText } from "#utils/markup";
 import { matchesSearchTerm, readSearchTerm } from "#utils/SearchUtil";
 import { compareTexts, pluralize } from "#utils/StringUtil";
@@ -47,7 +48,7 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends LongLi
 }> {
   protected override taps = {
     ".cancelBtn": goBack,
-    ".clearBtn": this.onClearBtn,
+    ".clearBtn": () => this.fill(""),
     ".inventorySearchRow, .itemRow": this.onSearchRowClicked,
   };
   protected override inputs = {
@@ -73,6 +74,8 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends LongLi
     // A player who comes back wants to see the list, not a keyboard over it.
     if ((this.options.autofocus ?? true) && !this.isKnown) this.getInput()?.focus();
     super.onDOM();
+    const typed = takeTyped();
+    if (typed) this.fill(typed);
   }
 
   protected override getNumRows(): number {
@@ -117,12 +120,12 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends LongLi
     this.startAnew();
   }
 
-  private onClearBtn(): void {
+  private fill(typed: string): void {
     const input = this.getInput();
     if (!input) return;
-    input.value = "";
+    input.value = typed;
     input.focus();
-    this.search("");
+    this.search(typed);
   }
 
   private onSearchRowClicked(row: HTMLElement, tap: Event): void {

@@ -1,4 +1,6 @@
+import { render } from "lit-html";
 import { describe, expect, test, vi } from "vitest";
+import { searchInputDummy } from "#templates/views/GenericSearchView";
 import {
   GenericSearchView,
   type SearchListOptions,
@@ -50,6 +52,18 @@ test("rows stand in alphabetical order, each first one under its letter", () => 
   ]);
   type("a");
   expect(list()).toEqual(["123", "7 Cats", "A", "Ant", "a", "apple", "Axe", "b", "bean"]);
+});
+
+test("letters typed between the tap on a search bar and its screen are searched for", () => {
+  render(searchInputDummy("", "#/search"), document.body);
+  document.querySelector<HTMLElement>(".searchBar")?.click();
+  const press = (key: string) =>
+    document.body.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true }));
+  for (const key of ["Shift", "B", "e"]) press(key);
+  const data = named("Ant", "bean");
+  expect(open({ data }).rows()).toEqual(["bean"]);
+  press("x");
+  expect(open({ data }).rows()).toEqual(["Ant", "bean"]);
 });
 
 test.each([
