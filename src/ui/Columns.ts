@@ -12,6 +12,8 @@ const NARROWEST = 25;
 const WIDEST = 44;
 /** What is as wide as the page: a bar, or the heading of several cards. */
 const ACROSS = ".tabRow, .pageHead, .acrossColumns, :is(h2, h3):not(.news):has(+ .card + .card)";
+/** Buttons that end a page. They stand in its middle. */
+const END = ".aquaButton:not(:has(~ :not(.aquaButton)))";
 /** The words above a single card. */
 const TITLE = "h2, h3, .news";
 /** What one can tap below a picture, or together with it. Panels only tell about something. */
@@ -97,7 +99,7 @@ export class Columns {
     const pieces = elements.map(element => ({
       height: element.offsetHeight * (element.matches(PICTURE) ? scale : 1),
       isTitle: element.matches(TITLE),
-      side: element.matches(ACROSS) ? ("across" as const) : this.sides.get(element),
+      side: element.matches(`${ACROSS}, ${END}`) ? ("across" as const) : this.sides.get(element),
     }));
     const [first, ...others] = pieces;
     if (first && elements[0]?.matches(PICTURE)) {
@@ -109,7 +111,9 @@ export class Columns {
       }
       if (this.hasLarge) first.side = "across";
     }
-    const sides = findSides(pieces);
+    const sides = findSides(pieces).map((side, index) =>
+      elements[index]?.matches(END) ? "middle" : side,
+    );
     // A card that is alone may get company, and then a side.
     if (pieces.filter(({ height }) => height > 0).length > 1)
       this.sides = new WeakMap(elements.map((element, index) => [element, sides[index]]));

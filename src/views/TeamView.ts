@@ -33,7 +33,7 @@ export class TeamView extends View {
   private activities: TeamActivityView | undefined;
 
   constructor(private readonly options: { model: UserModel; team: TeamRecord }) {
-    super("teamView screen");
+    super("teamView screen singleColumn");
     this.team = options.team;
   }
 
