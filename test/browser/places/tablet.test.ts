@@ -1,7 +1,9 @@
 import { expect } from "vitest";
 import { test } from "../phone";
 
-test("a tablet shows all buttons of a place, however small that makes its picture", async ({ phone }) => {
+test("a tablet shows all buttons of a place, however small that makes its picture", async ({
+  phone,
+}) => {
   const { page } = phone;
   await phone.hurry();
   await page.setViewportSize({ width: 820, height: 1180 });
