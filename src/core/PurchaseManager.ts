@@ -142,7 +142,7 @@ export class PurchaseManager {
         Store.order(externalSku);
       } else this.award(takePayment({ id: externalSku, transaction: externalSku }));
     };
-    if (isExpected(externalSku)) askAgain(begin, { isOnTop });
+    if (isExpected(externalSku)) askAgain(externalSku, begin, { isOnTop });
     else begin();
   }
 
@@ -151,7 +151,7 @@ export class PurchaseManager {
    * the list.
    */
   restorePurchase(payment: Payment, success = showRestored): void {
-    const error = () => showFailed({ title: "Could not reward items", extraButtons: [] });
+    const error = () => showFailed({ title: "Could not reward items" });
     const purchase = { ...usualBoxes, success, error, isRestored: true };
     this.underWay.set(payment.id, { ...purchase, endLoader: showLoader("Awarding items...") });
     this.award(claimPayment(payment));

@@ -7,9 +7,7 @@ import { emptyPage } from "#ui/emptyPage";
 import { row } from "#ui/row";
 import { markup } from "#utils/markup";
 
-const SHARED = "You or another player of this phone has paid for it.";
-
-type Pending = Payment & { reward: Partial<DonationRewardRecord> | undefined; isMine: boolean };
+type Pending = Payment & { reward: Partial<DonationRewardRecord> | undefined };
 
 export const pendingTransactions = (transactions: readonly Pending[]): TemplateResult =>
   transactions.length > 0
@@ -17,9 +15,12 @@ export const pendingTransactions = (transactions: readonly Pending[]): TemplateR
     : emptyPage("No Pending Transactions");
 
 const pendingRow = (payment: Pending, position: number): TemplateResult => {
-  const { reward, title, price, date, isMine } = payment;
+  const { reward, title, price, date, buyer } = payment;
+  const shared = Array.isArray(buyer)
+    ? html`<br>You or another player of this phone has paid for it.`
+    : "";
   return row(picture(reward?.thumbnail, reward?.name ?? title), title ?? markup(reward?.name), {
-    text: html`${price ? html`<b>${price}</b><br>` : ""}${date}${isMine ? "" : html`<br>${SHARED}`}`,
+    text: html`${price ? html`<b>${price}</b><br>` : ""}${date}${shared}`,
     side: aquaButton({
       text: "Restore",
       class_name: "restoreButton green medium",

@@ -1,5 +1,4 @@
 import { Dispatcher } from "#core/Dispatcher";
-import { isMine } from "#core/store/payments";
 import { globals } from "#globals";
 import { pendingTransactions } from "#templates/views/PendingTransactionsView";
 import { View } from "#ui/View";
@@ -20,7 +19,6 @@ export class PendingTransactionsView extends View {
     return pendingTransactions(
       transactions.map(transaction => ({
         ...transaction,
-        isMine: isMine(transaction),
         reward: globals.objectFactory.getDonationRewardByExternalSKU(transaction.id)?.attributes,
       })),
     );

@@ -339,6 +339,25 @@ describe("of two players who order the same", () => {
     expect(order()).toBe(true);
   });
 
+  test("neither pays again unasked for what waits in Pending Purchases, however long", async () => {
+    login(1);
+    order();
+    login(2);
+    order();
+    Dispatcher.trigger("ui.leaveLoader");
+    await pay();
+    vi.setSystemTime(Date.now() + 8 * 86_400_000);
+    for (const player of [1, 2]) {
+      login(player);
+      globals.purchaseManager.purchase({ externalSku: "sku.brie" });
+      expect(boxes.at(-1)).toMatchObject({
+        title: "Order again?",
+        extraButtons: [{ buttonText: "Pending Purchases" }],
+      });
+    }
+    expect(phone.argumentsOf("Store.order")).toHaveLength(2);
+  });
+
   test("the other one doesn't read that an order was cancelled", () => {
     login(1);
     order();

@@ -72,11 +72,12 @@ export const isMine = ({ buyer }: Pick<Payment, "buyer">): boolean =>
 /** What the present player has ordered or paid for. */
 export const getPayments = (): Payment[] => read().filter(isMine);
 
-/** What they have paid for and not received, also where it was perhaps another player who has paid. */
-export const getPending = (): Payment[] =>
-  read().filter(
-    ({ state, buyer }) => !state && (!buyer || [buyer].flat().some(id => id === getPlayerId())),
-  );
+/** The same, and what perhaps another player has paid for. */
+const getPossible = (): Payment[] =>
+  read().filter(({ buyer }) => !buyer || [buyer].flat().some(id => id === getPlayerId()));
+
+/** What they have, or may have, paid for and not received. */
+export const getPending = (): Payment[] => getPossible().filter(({ state }) => !state);
 
 export const findPayment = (product: StoreProduct): Payment | undefined =>
   read().find(payment => isSame(payment, product));
@@ -89,7 +90,7 @@ export const getReported = (): StoreProduct[] => [...reported.values()];
  * the store doesn't always tell.
  */
 export const isExpected = (sku: string): boolean =>
-  getPayments().some(
+  getPossible().some(
     ({ id, state, orderedAt = 0 }) => id === sku && (!state || time() - orderedAt < 7 * DAY),
   );
 

@@ -41,46 +41,51 @@ export function showPurchased({ id }: StoreProduct): void {
 export const showCancelled = (more?: MessageBoxOptions): void =>
   showResult("Purchase cancelled", "Purchase cancelled. You have not been charged.", more);
 
-/** Leads to the payments that wait for their goods. */
-const toPending = linkTo("Pending Purchases", "#/settings/pendingtransactions");
+/** Tells of a payment that waits for its goods, and leads to it, unless the player looks at the list already. */
+function showPending(title: string, message: string, more?: MessageBoxOptions): void {
+  const isThere = location.hash.endsWith("/pendingtransactions");
+  showResult(title, message, {
+    extraButtons: isThere ? [] : [linkTo("Pending Purchases", "#/settings/pendingtransactions")],
+    ...more,
+  });
+}
 
 /** The player has paid all the same. */
 export const showFailed = (more?: MessageBoxOptions): void =>
-  showResult(
+  showPending(
     "Purchase error",
     "You have paid, but the game couldn't be reached. Your purchase waits in Settings, Pending Purchases.",
-    { extraButtons: [toPending], ...more },
+    more,
   );
 
-export const showRefusal = (
-  { title = "Could not reward items", message, isKept }: Refusal,
-  isRestored = false,
-  more?: MessageBoxOptions,
-): void =>
-  showResult(title, message(isRestored), {
-    extraButtons: isKept && !isRestored ? [toPending] : [],
-    ...more,
-  });
+export function showRefusal(refusal: Refusal, isRestored = false, more?: MessageBoxOptions): void {
+  const { title = "Could not reward items", message, isKept } = refusal;
+  const show = isKept ? showPending : showResult;
+  show(title, message(isRestored), more);
+}
 
 /** Where several players have ordered the same, only they can tell who has paid for it. */
 export function showUnclaimed(): void {
   if (getPending().some(payment => payment.isNews && !isMine(payment)))
-    showResult(
+    showPending(
       "Was it you?",
       "You or another player of this phone has paid for a purchase. If it was you, restore it in Settings, Pending Purchases.",
-      { extraButtons: [toPending] },
     );
 }
 
 /** Asks before the player pays for something that may come without it. */
-export const askAgain = (order: () => void, more?: MessageBoxOptions): void =>
-  showResult("Order again?", "Your last order may still go through, and you would pay for both.", {
+export function askAgain(sku: string, order: () => void, more?: MessageBoxOptions): void {
+  const isPaid = getPending().some(({ id }) => id === sku);
+  const show = isPaid ? showPending : showResult;
+  const fate = isPaid ? "wait in Settings, Pending Purchases" : "still go through";
+  show("Order again?", `Your last order may ${fate}, and you would pay for both.`, {
     replace: true,
     showCloseButton: true,
     buttonText: "Order",
     buttonCallback: closeThen(order),
     ...more,
   });
+}
 
 export const showRestored = (): void =>
   showResult("Purchase Restore successful", "Items have been added to your inventory.");

@@ -54,7 +54,11 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
   private onUnlockButtonClicked(): void {
     const key = findKey("unused");
     const paid = findKey();
-    if (key) this.unlock(() => this.buyAnother(key));
+    if (key)
+      this.unlock(() => {
+        endPayment(key);
+        this.buy();
+      });
     else if (paid) globals.purchaseManager.restorePurchase(paid, () => this.unlock());
     else this.buy();
   }
@@ -65,13 +69,7 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
     else showBox("Come back later!", "Instant recipe unlocks will be coming soon.");
   }
 
-  /** The server knows of no key that the device still has on its list: it was used on another phone. */
-  private buyAnother(key: Payment): void {
-    endPayment(key);
-    this.buy();
-  }
-
-  /** `buyAnother`: what the player may do if the server refuses. */
+  /** `buyAnother`: what the player may do if the server refuses, because the key was used on another phone. */
   private unlock(buyAnother?: () => void): void {
     const { model } = this.options;
     const unlocked = () =>
