@@ -32,18 +32,16 @@ import {
 import { globals } from "#globals";
 import { APPLICATION_DATA, Store, type StoreProduct } from "#plugins/Store";
 
-type Place = Pick<MessageBoxOptions, "isOnTop">;
-
 /** What a purchase may do in place of the usual boxes. */
 interface PurchaseCallbacks {
   success: (product: StoreProduct) => void;
   /** Runs after `success`, also after the usual box. */
   additionalSuccessCallBack?: () => void;
   /** The player has paid, and the game couldn't be reached. */
-  error: (box: Place) => void;
+  error: (box: MessageBoxOptions) => void;
   /** Runs after `error`, also after the usual box. */
   additionalErrorCallBack?: () => void;
-  cancelled: (box: Place) => void;
+  cancelled: (box: MessageBoxOptions) => void;
 }
 
 export interface PurchaseOptions extends Partial<PurchaseCallbacks> {
@@ -53,7 +51,8 @@ export interface PurchaseOptions extends Partial<PurchaseCallbacks> {
   isOnTop?: boolean;
 }
 
-interface Purchase extends PurchaseCallbacks, Pick<PurchaseOptions, "isOnTop"> {
+interface Purchase extends PurchaseCallbacks {
+  isOnTop?: boolean;
   /** It was paid for before, and the player asks for the goods once more. */
   isRestored?: boolean;
   /** Absent: the player has gone on, and waits for no loader. */
