@@ -230,7 +230,7 @@ describe("a locked recipe", () => {
       answer(PATH, { error: { code: 400 } }, { status: 400 });
       tap(".unlockButtonRow");
       await settled();
-      expect(boxes.at(-1)?.extraButtons).toEqual([]);
+      expect(boxes.at(-1)?.extraButtons).toBeUndefined();
       tap(".unlockButtonRow");
       await settled();
       expect(purchase).toHaveBeenCalledTimes(1);

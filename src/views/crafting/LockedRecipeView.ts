@@ -1,6 +1,6 @@
 import { buyProduct } from "#actions/trade";
 import { Dispatcher } from "#core/Dispatcher";
-import { closeThen, showBox } from "#core/screen/showBox";
+import { showBox } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
 import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
@@ -11,6 +11,7 @@ import { readUserRecipes } from "#models/KnownRecipes";
 import type { RecipeGameTask } from "#models/RecipeGameTask";
 import type { RecipeModel } from "#models/RecipeModel";
 import { lockedRecipe } from "#templates/views/crafting/LockedRecipeView";
+import { ask } from "#ui/ask";
 import { View } from "#ui/View";
 import { plainText, sentence } from "#utils/markup";
 import { taskRow } from "#views/crafting/taskRow";
@@ -94,19 +95,10 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
         endLoader();
         // An earlier try has unlocked it, though its answer was lost: nobody pays for that again.
         if (isDone) unlocked();
-        else
-          showBox("Unable to unlock recipe", sentence(reason), {
-            extraButtons:
-              buyAnother && isDone === false
-                ? [
-                    {
-                      buttonText: "Buy Another",
-                      buttonClassName: "green medium fluid",
-                      buttonCallback: closeThen(buyAnother),
-                    },
-                  ]
-                : [],
-          });
+        else if (buyAnother && isDone === false) {
+          const answers = { yes: "Buy Another", yesClassName: "green medium fluid", no: "OK" };
+          ask("Unable to unlock recipe", sentence(reason), answers, buyAnother);
+        } else showBox("Unable to unlock recipe", sentence(reason));
       },
       failed: ({ message }) => showBox("Unable to unlock recipe", sentence(message)),
     });
