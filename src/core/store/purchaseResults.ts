@@ -78,7 +78,7 @@ export function askAgain(sku: string, order: () => void, more?: MessageBoxOption
   const isPaid = getPending().some(({ id }) => id === sku);
   const show = isPaid ? showPending : showResult;
   const fate = isPaid ? "wait in Settings, Pending Purchases" : "still go through";
-  show("Order again?", `An earlier order may ${fate}, and you would pay for both.`, {
+  show("Order again?", `Your last order may ${fate}, and you would pay for both.`, {
     replace: true,
     showCloseButton: true,
     buttonText: "Order",
