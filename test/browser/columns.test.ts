@@ -67,6 +67,31 @@ test("a page that is turned there and back looks as if it had been opened that w
   }
 });
 
+/** Lists, and what belongs to them: it begins where they do. */
+const LISTS: [address: string, list: string, ...parts: string[]][] = [
+  ["#/search/friends", ".genericSearchList", ".searchField", ".inventorySearchFooter"],
+  ["#/treasuremap/communitymaps", ".rowsContainer .card", ".searchField"],
+  ["#/inventory/browse/weapon", ".rows .card", ".searchField"],
+  ["#/inventory/hint/weapon", ".current.card", "[href*='browse/weapon']"],
+];
+
+test("on a wide page a list's field, its count and its last button stand in line with it", async ({
+  phone,
+}) => {
+  await phone.page.setViewportSize(TABLET);
+  for (const [address, list, ...parts] of LISTS) {
+    await phone.open(address);
+    await phone.see(list);
+    await waitForFrames(phone.page);
+    const findLeft = async (what: string) => (await phone.find(what).first().boundingBox())?.x;
+    for (const part of parts)
+      expect(await findLeft(part), `${address}, ${part}`).toBeCloseTo(
+        (await findLeft(list)) ?? 0,
+        0,
+      );
+  }
+});
+
 test("the Tab key goes down the left column, then down the right one", async ({ phone }) => {
   const { page } = phone;
   await page.setViewportSize(TABLET);
