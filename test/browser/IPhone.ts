@@ -56,7 +56,8 @@ export class IPhone implements AnyPhone {
     try {
       await this.closePage();
     } finally {
-      // The engine ends with it.
+      // Without this the engine would outlive its driver, and play on.
+      await fetch(this.session, { method: "DELETE" }).catch(() => {});
       this.driver.kill();
     }
   }
