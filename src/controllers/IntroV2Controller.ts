@@ -10,7 +10,7 @@ import { setAmbientMusic } from "#utils/SoundUtil";
 import { hasAcceptedTosPolicy } from "#utils/TosPolicyUtil";
 import { JOIN_THE_HUNT, MAIN_THEME } from "#vars/AudioIdentifiers";
 import type { IntroCampView } from "#views/intro_v2/IntroCampView";
-import { AT_CAMP, huntLessons, isBaitWaiting, lessons } from "#views/intro_v2/lessons";
+import { AT_BAIT, AT_CAMP, huntLessons, isBaitWaiting, lessons } from "#views/intro_v2/lessons";
 import { playLesson } from "#views/intro_v2/playLesson";
 
 const CAMP = { title: "Camp", navButton: "camp" };
@@ -75,7 +75,7 @@ export const IntroV2Controller = {
       },
       opened: () => {
         if (isBaitWaiting(getPlayer())) playLesson(lessons.firstBait);
-        else if (Intro.hasSoundedHorn()) teach();
+        else if (Intro.hasHeardOfHorn()) teach();
         else camp?.startIntro();
       },
     });
@@ -115,7 +115,10 @@ Dispatcher.on("ui.pointToHorn", () => {
   if (!getPlayer().hasBait()) teach();
 });
 Dispatcher.on("ui.gameContent", () => {
-  if (isHornDue() && !isCampPage()) Dispatcher.trigger("ui.showGuideArrow", AT_CAMP);
+  // Pages of cheese sell or arm it, and need no arrow to it.
+  if (isCampPage() || Intro.hasCompletedIntro() || /bait$/.test(location.hash)) return;
+  if (isBaitWaiting(getPlayer())) Dispatcher.trigger("ui.showGuideArrow", AT_BAIT);
+  else if (isHornDue()) Dispatcher.trigger("ui.showGuideArrow", AT_CAMP);
 });
 // An arrow disappears with the screen, and with the player for whom it was meant.
 Dispatcher.on("ui.leaveScreen", () => endPointing());
@@ -133,10 +136,11 @@ Dispatcher.on("ui.stayed", () => {
 const findLesson = () =>
   Intro.hasCompletedIntro() ? undefined : huntLessons.find(({ isDue }) => isDue(getPlayer()));
 
-function teach(): void {
+/** Plays the lessons that are due, one after another. `leadOn` follows the last one. */
+function teach(leadOn = pointAtHorn): void {
   const lesson = findLesson();
-  if (lesson) playLesson(lesson);
-  else pointAtHorn();
+  if (lesson) playLesson({ ...lesson, follows: () => teach(lesson.follows) });
+  else leadOn();
 }
 
 /** Whether a player who still learns to hunt has nothing else to do. */

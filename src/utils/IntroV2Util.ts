@@ -40,6 +40,7 @@ function flag(
 // Whether the player has sounded the horn. These flags stand in the order in which a new player meets them.
 export const hasSoundedHorn = (): boolean => activeTurns() > 0;
 export const [hasFirstTrap, setHasFirstTrap] = flag("hasFirstTrap", { turns: 1 });
+export const [hasHeardOfHorn, setHasHeardOfHorn] = flag("hasHeardOfHorn", { turns: 1 });
 export const hasLearnedCatch = (): boolean => activeTurns() > 1;
 export const [hasHeardOfCatch, setHasHeardOfCatch] = flag("hasHeardOfCatch", { turns: 2 });
 export const hasEncounteredStrongMouse = (): boolean => activeTurns() > 4;
@@ -151,6 +152,7 @@ export const canSeeCreateLoginPrompt = (): boolean => activeTurns() >= MIN_CREAT
 export function clearFlags(): void {
   const names = [
     "hasFirstTrap",
+    "hasHeardOfHorn",
     "hasHeardOfCatch",
     "hasLearnedEconomy",
     "hasPurchasedBait",

@@ -29,7 +29,7 @@ export class GameView extends View implements PlayableView {
   private pullToRefresh: PullToRefresh | undefined;
   private contentView: View | undefined;
   private toaster: View | undefined;
-  /** The arrow that the tutorial wants. Its view comes a little later. */
+  /** The arrow that the tutorial wants, until its view comes a little later. */
   private guideArrow: GuideArrowOptions | undefined;
   private guideArrowView: View | undefined;
 
@@ -143,6 +143,7 @@ export class GameView extends View implements PlayableView {
     // The lesson's words say the same, so nobody has to be told of an arrow that doesn't load.
     const loaded = await import("#views/GuideArrowView").catch(() => undefined);
     if (!loaded || this.isClosed || this.guideArrow !== options) return;
+    this.guideArrow = undefined;
     const arrow = this.addChild(new loaded.GuideArrowView(options));
     this.guideArrowView = arrow;
     this.element.append(arrow.render().element);

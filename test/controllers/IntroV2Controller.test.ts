@@ -279,7 +279,7 @@ test("who needs cheese has the shops, besides the known parts of the frame", asy
   ]);
 });
 
-test("after the cheese is armed, an arrow leads from any screen to the camp, and there to the horn", async () => {
+test("an arrow leads from any screen to what is next: to the cheese, then to the camp, and there to the horn", async () => {
   const arrows: unknown[] = [];
   Dispatcher.on("ui.showGuideArrow", ({ at }) => arrows.push(at));
   const visit = (hash: string) => {
@@ -288,6 +288,8 @@ test("after the cheese is armed, an arrow leads from any screen to the camp, and
   };
   play({ turns: 4, armed: 0, owned: 5, flags: HUNTING });
   visit("#trap");
+  expect(arrows.splice(0)).toEqual([expect.stringContaining(".slot.bait")]);
+  visit("#/inventory/hint/bait");
   expect(arrows).toEqual([]);
   user.getTrap().set({ bait_id: CHEDDAR });
   visit("#trap");

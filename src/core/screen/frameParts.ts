@@ -7,7 +7,7 @@ const isKnown: Record<keyof UIConfig, () => boolean> = {
   showGold: Intro.hasLearnedEconomy,
   showPoints: Intro.hasLearnedEconomy,
   showWisdom: Intro.hasLearnedWisdom,
-  showHorn: Intro.hasHeardOfCatch,
+  showHorn: () => (Intro.hasSoundedHorn() ? Intro.hasHeardOfCatch() : Intro.hasHeardOfHorn()),
   showTravel: () => !Intro.isNovice(),
   showMice: Intro.hasLearnedMice,
   showCamp: Intro.hasFirstTrap,

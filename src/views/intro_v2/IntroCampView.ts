@@ -6,6 +6,7 @@ import { introCamp } from "#templates/views/intro_v2/IntroCampView";
 import { View } from "#ui/View";
 import {
   hasCompletedIntro,
+  hasHeardOfHorn,
   hasLearnedMice,
   hasLearnedStrongMouse,
   hasLearnedTrapsmith,
@@ -27,7 +28,7 @@ export type Stage = "empty" | "trap" | "aside" | "cheese" | "whole";
 export class IntroCampView extends View {
   private readonly trapImage: HTMLElement;
   private readonly lastHunt: HTMLElement;
-  private stage: Stage = hasSoundedHorn() ? "whole" : "empty";
+  private stage: Stage = hasHeardOfHorn() ? "whole" : "empty";
   /** The number of cheeses that are shown while the instructor counts out the first ones. */
   private counted: number | undefined;
   private hasShownCatch = false;

@@ -19,6 +19,7 @@ import {
   logNextRoute,
   setHasArrivedInDuvidaz,
   setHasHeardOfCatch,
+  setHasHeardOfHorn,
   setHasLearnedCaughtStrongMouseLesson,
   setHasLearnedEconomy,
   setHasLearnedMouseGroups,
@@ -30,7 +31,7 @@ import {
   WISDOM_LESSON_NUM_CATCHES,
 } from "#utils/IntroV2Util";
 import { numberFormat } from "#utils/MathUtil";
-import type { Lesson, Speech } from "#views/intro_v2/playLesson";
+import { type Lesson, playLesson, type Speech } from "#views/intro_v2/playLesson";
 import coins from "~icons/things/coins";
 
 /** A lesson that may follow a hunt. */
@@ -49,7 +50,11 @@ const HIGH = { top: 90, ...ACROSS };
 const MIDDLE = { top: 160, ...ACROSS };
 const LOW = { bottom: 100, ...ACROSS };
 
-export const AT_BAIT: GuideArrowOptions = { angle: "90deg", at: ".baitLink" };
+/** The trap's cheese, or the way to it. */
+export const AT_BAIT: GuideArrowOptions = {
+  angle: "90deg",
+  at: ".baitLink, .slot.bait, .navigationBar .camp",
+};
 export const AT_CAMP: GuideArrowOptions = { angle: "180deg", at: ".navigationBar .camp" };
 const AT_SHOPS: GuideArrowOptions = { angle: "180deg", at: ".shoppes" };
 const AT_GOLD: GuideArrowOptions = { angle: "180deg", at: ".mainStats .gold", isAnimated: false };
@@ -72,6 +77,11 @@ const travel: Speech = {
   arrow: { angle: "180deg", at: ".travel" },
   top: 50,
   ...ACROSS,
+};
+const bounties: Speech = {
+  message: html`Need a little gold? Try <b>hunting wanted mice</b> to collect Bounty Rewards!`,
+  arrow: { angle: "90deg", at: ".areaProgress .visit", isAnimated: false },
+  ...HIGH,
 };
 const trapChosen = {
   button: "OK",
@@ -154,6 +164,7 @@ export const lessons = {
         ...ACROSS,
       },
     ],
+    teaches: setHasHeardOfHorn,
     follows: pointAtHorn,
   },
   firstBait: {
@@ -229,10 +240,8 @@ export const lessons = {
     ],
   },
   duvidaz: {
-    begins: () => {
-      WexholtEventTracker.logEvent("welcome_to_duvidaz");
-      setHasArrivedInDuvidaz(true);
-    },
+    begins: () => WexholtEventTracker.logEvent("welcome_to_duvidaz"),
+    teaches: setHasArrivedInDuvidaz,
     says: [
       {
         message: html`Welcome to the Town of Duvidaz! Be sure to check out the <b>Trapsmith</b> and
@@ -240,13 +249,8 @@ export const lessons = {
         button: "Next",
         overlay: true,
       },
-      {
-        message: html`Need a little gold? Try <b>hunting wanted mice</b> to collect Bounty Rewards!`,
-        // The arrow points at the town's bounties.
-        arrow: { angle: "90deg", at: ".areaProgress .visit", isAnimated: false },
-        ...HIGH,
-      },
     ],
+    follows: () => playLesson({ says: [bounties] }),
   },
   mouseGroups: {
     begins: () => {
