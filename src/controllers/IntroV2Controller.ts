@@ -115,10 +115,11 @@ Dispatcher.on("ui.pointToHorn", () => {
   if (!getPlayer().hasBait()) teach();
 });
 Dispatcher.on("ui.gameContent", () => {
+  if (isCampPage() || Intro.hasCompletedIntro()) return;
+  if (isHornDue()) Dispatcher.trigger("ui.showGuideArrow", AT_CAMP);
   // Pages of cheese sell or arm it, and need no arrow to it.
-  if (isCampPage() || Intro.hasCompletedIntro() || /bait$/.test(location.hash)) return;
-  if (isBaitWaiting(getPlayer())) Dispatcher.trigger("ui.showGuideArrow", AT_BAIT);
-  else if (isHornDue()) Dispatcher.trigger("ui.showGuideArrow", AT_CAMP);
+  else if (isBaitWaiting(getPlayer()) && !/bait$/.test(location.hash))
+    Dispatcher.trigger("ui.showGuideArrow", AT_BAIT);
 });
 // An arrow disappears with the screen, and with the player for whom it was meant.
 Dispatcher.on("ui.leaveScreen", () => endPointing());

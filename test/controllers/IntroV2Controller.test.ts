@@ -266,6 +266,15 @@ test.each<[string, Partial<UserRecord>]>([
   expect(parts.filter(isPartShown)).toEqual(parts);
 });
 
+test("whose first cheese is gone before the first horn can buy more", () => {
+  play({ turns: 0, armed: 0 });
+  Intro.setHasHeardOfHorn(true);
+  configureFrame({ showHorn: undefined });
+  Dispatcher.trigger("ui.pointToHorn");
+  expect(said).toEqual([expect.stringContaining("You're out of bait!")]);
+  expect(parts.filter(isPartShown)).toContain("showShops");
+});
+
 test("who needs cheese has the shops, besides the known parts of the frame", async () => {
   vi.useRealTimers();
   play({ turns: 4, armed: 0, flags: "economy" });
@@ -292,7 +301,7 @@ test("an arrow leads from any screen to what is next: to the cheese, then to the
   visit("#/inventory/hint/bait");
   expect(arrows).toEqual([]);
   user.getTrap().set({ bait_id: CHEDDAR });
-  visit("#trap");
+  visit("#/inventory/hint/bait");
   expect(arrows).toEqual([".navigationBar .camp"]);
   visit("#camp");
   hunt({ isSuccess: false });

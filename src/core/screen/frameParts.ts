@@ -14,7 +14,7 @@ const isKnown: Record<keyof UIConfig, () => boolean> = {
   showShops: () =>
     Intro.hasPurchasedBait() ||
     Intro.hasLearnedTrapsmith() ||
-    (Intro.hasSoundedHorn() && !getPlayer().hasBait()),
+    (Intro.hasHeardOfHorn() && !getPlayer().hasBait()),
   showSettings: Intro.hasLearnedMice,
 };
 
