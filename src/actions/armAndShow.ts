@@ -1,4 +1,5 @@
 import { arm, disarm } from "#actions/arm";
+import { Dispatcher } from "#core/Dispatcher";
 import { getPlayer } from "#core/player/getPlayer";
 import { markScreen } from "#core/screen/currentScreen";
 import { openAnew } from "#core/screen/goTo";
@@ -40,7 +41,10 @@ export function prepareSwaps(): (extraDelay?: number) => void {
   const switching = getPlayer().getTrap().attributes;
   const isStillHere = markScreen();
   return (extraDelay = 0) => {
-    if (!isStillHere()) return;
+    if (!isStillHere()) {
+      Dispatcher.trigger("ui.stayed");
+      return;
+    }
     swaps = { switching, extraDelay };
     openAnew("trap");
   };

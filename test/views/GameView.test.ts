@@ -128,7 +128,10 @@ test("only the latest arrow is shown, and none whose lesson is over before it ha
       ({ style }) => style.left,
     );
   Dispatcher.trigger("ui.showGuideArrow", { left: 30 });
-  Dispatcher.trigger("ui.showGuideArrow", { left: 50 });
+  // A screen and its lesson may want the same one.
+  const latest = { left: 50 };
+  Dispatcher.trigger("ui.showGuideArrow", latest);
+  Dispatcher.trigger("ui.showGuideArrow", latest);
   await vi.waitFor(() => expect(places()).toEqual(["5rem"]));
   Dispatcher.trigger("ui.leaveScreen");
   expect(places()).toEqual([]);

@@ -1,5 +1,4 @@
 import { RESTClient } from "#core/RESTClient";
-import { openAnew } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
 import { fetchPlayer } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
@@ -12,9 +11,8 @@ import {
 } from "#templates/views/intro_v2/IntroTrapChoiceView";
 import { View } from "#ui/View";
 import { setHasFirstTrap } from "#utils/IntroV2Util";
-import { isCampPage } from "#utils/isCampPage";
 import { lessons } from "#views/intro_v2/lessons";
-import { playLesson } from "#views/intro_v2/playLesson";
+import { leadToCamp, playLesson } from "#views/intro_v2/playLesson";
 
 /** The choice between two training traps, for new players. */
 export class IntroTrapChoiceView extends View {
@@ -39,9 +37,7 @@ export class IntroTrapChoiceView extends View {
     const finish = (choice: string | undefined) => {
       setHasFirstTrap(true);
       WexholtEventTracker.logEvent("select_first_trap");
-      // Whoever has gone back to the camp meanwhile finds the trap there.
-      if (this.isClosed && isCampPage()) openAnew("camp");
-      else playLesson(choice === HUMANE ? lessons.humaneTrap : lessons.fierceTrap);
+      leadToCamp(choice === HUMANE ? lessons.humaneTrap : lessons.fierceTrap);
     };
     runAction("action/tutorialtrapchoice", {
       read: (sent: { choice?: string }) => sent,

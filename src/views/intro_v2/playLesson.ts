@@ -2,10 +2,12 @@ import { Dispatcher, type GuideArrowOptions, type UIConfig } from "#core/Dispatc
 import { getPlayer } from "#core/player/getPlayer";
 import { markScreen } from "#core/screen/currentScreen";
 import { configureFrame } from "#core/screen/frameParts";
+import { openAnew } from "#core/screen/goTo";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import type { UserModel } from "#models/UserModel";
 import type { Spot } from "#ui/placeAt";
 import type { View } from "#ui/View";
+import { isCampPage } from "#utils/isCampPage";
 import type { Content } from "#utils/markup";
 import { MessageCharacterBoxView } from "#views/MessageCharacterBoxView";
 
@@ -50,6 +52,12 @@ export function playLesson({ frame = {}, begins, says, teaches, follows }: Lesso
     teaches?.(true);
     follows?.();
   });
+}
+
+/** Plays a lesson that leads to the camp. Whoever is there already gets the camp's own. */
+export function leadToCamp(lesson: Lesson): void {
+  if (isCampPage()) openAnew("camp");
+  else playLesson(lesson);
 }
 
 function say([speech, ...rest]: Speech[], follows: () => void): void {

@@ -13,7 +13,7 @@ import {
   setHasPurchasedTrap,
 } from "#utils/IntroV2Util";
 import { lessons } from "#views/intro_v2/lessons";
-import { playLesson } from "#views/intro_v2/playLesson";
+import { leadToCamp } from "#views/intro_v2/playLesson";
 
 const FIRST_CHEESE = 10;
 
@@ -38,7 +38,7 @@ export function buyStarter(offer: ShopOffer): void {
           setHasPurchasedTrap(true);
           armFirstTrap(item);
         }
-        playLesson(lessons.trapBought);
+        leadToCamp(lessons.trapBought);
       }
     },
   });
@@ -50,7 +50,7 @@ export function praiseBait(data?: object): void {
     WexholtEventTracker.logEvent("first_purchase_bait", data !== undefined, data);
     setHasPurchasedBait(true);
   }
-  playLesson(lessons.baitBought);
+  leadToCamp(lessons.baitBought);
 }
 
 function armFirstTrap(item: ItemModel): void {

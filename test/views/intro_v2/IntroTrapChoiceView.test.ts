@@ -20,6 +20,7 @@ async function choose(row: string): Promise<void> {
 }
 
 beforeEach(() => {
+  location.hash = "#intro/trap";
   said = [];
   giveCatalogue({});
   Session.setUser(new UserModel({ sn_user_id: "wx_1", user_id: 1, num_active_turns: 0 }));
