@@ -107,7 +107,8 @@ Dispatcher.on("user.hornSuccess", () => {
   isHuntSuccess = true;
 });
 Dispatcher.on("ui.hornResultOverlayClosed", () => {
-  if (isHuntSuccess) teach();
+  // The last cheese may have gone while the player was away: only the horn has told.
+  if (isHuntSuccess || (isCampPage() && !getPlayer().hasBait())) teach();
   else pointAtHorn();
 });
 Dispatcher.on("ui.pointToHorn", () => {

@@ -155,6 +155,11 @@ describe("the first lesson that is due follows a hunt", () => {
       { turns: 10, armed: 0, flags: `${HUNTING} trap steel` },
       ["You caught the Steel Mouse!", "You're out of bait!"],
     ],
+    [
+      "the Steel Mouse, as the eighth catch",
+      { turns: 9, catches: 8, flags: `${HUNTING} trap steel` },
+      ["You caught the Steel Mouse!", "Your Hunter's Title is Novice", "As you catch mice"],
+    ],
     ["a title", { turns: 12, armed: 0, title: RECRUIT, flags: HUNTING }, ["You can now travel"]],
     [
       "eight catches",
@@ -163,10 +168,18 @@ describe("the first lesson that is due follows a hunt", () => {
     ],
   ])("%s", (_name, hunter, lesson) => {
     play(hunter);
+    location.hash = "#trap";
     hunt({ isSuccess: false });
     expect([said, changes]).toEqual([[], 0]);
     hunt();
     expect(said).toEqual(lesson.map(text => expect.stringContaining(text)));
+  });
+
+  test("and at the camp a hunt without cheese", () => {
+    play({ turns: 4, armed: 0 });
+    location.hash = "#camp";
+    hunt({ isSuccess: false });
+    expect(said).toEqual([expect.stringContaining("You're out of bait!")]);
   });
 
   test("and most of them not again", () => {
@@ -264,6 +277,16 @@ test.each<[string, Partial<UserRecord>]>([
   user.set(change);
   hunt();
   expect(parts.filter(isPartShown)).toEqual(parts);
+});
+
+test("who was ready to hunt before the game was closed finds the horn, and isn't told again", async () => {
+  vi.useRealTimers();
+  play({ turns: 0 });
+  Intro.setHasFirstTrap(true);
+  Intro.setHasHeardOfHorn(true);
+  await IntroV2Controller.showIntroCamp();
+  await vi.waitFor(() => expect(pointed).toBe(1));
+  expect(said).toEqual([]);
 });
 
 test("whose first cheese is gone before the first horn can buy more", () => {

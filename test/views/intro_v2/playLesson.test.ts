@@ -3,7 +3,7 @@ import { Dispatcher } from "#core/Dispatcher";
 import { enterScreen } from "#core/screen/currentScreen";
 import { leaveTop } from "#ui/onTop";
 import { View } from "#ui/View";
-import { playLesson } from "#views/intro_v2/playLesson";
+import { leadToCamp, playLesson } from "#views/intro_v2/playLesson";
 import { OverlayStack } from "#views/OverlayStack";
 import { settled } from "../../screen";
 
@@ -27,6 +27,20 @@ test("one thing is said after another, then comes what follows", () => {
   expect([said(), follows.mock.calls]).toEqual(["Two", []]);
   read();
   expect([said(), follows.mock.calls.length]).toEqual([undefined, 1]);
+});
+
+test("nobody who is at the camp is sent there: the camp says what is next", () => {
+  const opened = vi.fn();
+  Dispatcher.on("route.navigate", opened);
+  for (const hash of ["#camp", "#/shops/bait"]) {
+    location.hash = hash;
+    leadToCamp({ says: [{ message: "Return to camp!" }] });
+    expect([opened.mock.lastCall?.[0], said()]).toEqual([
+      "camp",
+      hash === "#camp" ? undefined : "Return to camp!",
+    ]);
+  }
+  expect(opened).toHaveBeenCalledOnce();
 });
 
 test("a hint makes way for the next lesson", () => {
