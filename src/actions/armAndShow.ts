@@ -41,10 +41,7 @@ export function prepareSwaps(): (extraDelay?: number) => void {
   const switching = getPlayer().getTrap().attributes;
   const isStillHere = markScreen();
   return (extraDelay = 0) => {
-    if (!isStillHere()) {
-      Dispatcher.trigger("ui.stayed");
-      return;
-    }
+    if (!isStillHere()) return Dispatcher.trigger("ui.stayed");
     swaps = { switching, extraDelay };
     openAnew("trap");
   };

@@ -56,7 +56,6 @@ export const AT_BAIT: GuideArrowOptions = {
   at: ".baitLink, .slot.bait, .navigationBar .camp",
 };
 export const AT_CAMP: GuideArrowOptions = { angle: "180deg", at: ".navigationBar .camp" };
-const AT_SHOPS: GuideArrowOptions = { angle: "180deg", at: ".shoppes" };
 const AT_GOLD: GuideArrowOptions = { angle: "180deg", at: ".mainStats .gold", isAnimated: false };
 const AT_TITLE: GuideArrowOptions = { angle: "295deg", at: ".titleName", isAnimated: false };
 const AT_LAST_HUNT: GuideArrowOptions = {
@@ -64,6 +63,16 @@ const AT_LAST_HUNT: GuideArrowOptions = {
   at: ".recentActivity",
   isAnimated: false,
 };
+
+// Hints that lead on stay until the player goes there.
+const toBait = { enters: "climbIn", arrow: AT_BAIT, bottom: 75, ...ACROSS } as const;
+const toCamp = { enters: "dropIn", arrow: AT_CAMP, ...HIGH } as const;
+const toShops = {
+  enters: "popIn",
+  arrow: { angle: "180deg", at: ".shoppes" },
+  top: 115,
+  ...ACROSS,
+} as const;
 
 const pointAtHorn = (): void => {
   Dispatcher.trigger("ui.pointToHorn");
@@ -168,15 +177,7 @@ export const lessons = {
     follows: pointAtHorn,
   },
   firstBait: {
-    says: [
-      {
-        message: "Great, you've got some bait! Go to your inventory to arm it!",
-        enters: "climbIn",
-        arrow: AT_BAIT,
-        bottom: 75,
-        ...ACROSS,
-      },
-    ],
+    says: [{ message: "Great, you've got some bait! Go to your inventory to arm it!", ...toBait }],
   },
   humaneTrap: {
     says: [
@@ -207,24 +208,10 @@ export const lessons = {
     ],
   },
   baitBought: {
-    says: [
-      {
-        message: "Great! Let's return to camp and continue hunting!",
-        enters: "dropIn",
-        arrow: AT_CAMP,
-        ...HIGH,
-      },
-    ],
+    says: [{ message: "Great! Let's return to camp and continue hunting!", ...toCamp }],
   },
   trapBought: {
-    says: [
-      {
-        message: "Great! Let's return to camp and catch that Steel Mouse!",
-        enters: "dropIn",
-        arrow: AT_CAMP,
-        ...HIGH,
-      },
-    ],
+    says: [{ message: "Great! Let's return to camp and catch that Steel Mouse!", ...toCamp }],
   },
   recruit: {
     begins: () => logNextRoute(["navigateMap", "navigateMapLocation"], "click_map_promotion"),
@@ -328,24 +315,13 @@ export const huntLessons: HuntLesson[] = [
       {
         message:
           "You've got enough gold for a new weapon! Visit the Trapsmith to upgrade your trap!",
-        enters: "popIn",
-        arrow: AT_SHOPS,
-        top: 115,
-        ...ACROSS,
+        ...toShops,
       },
     ],
   },
   {
     isDue: isBaitWaiting,
-    says: [
-      {
-        message: "You've got some bait! Go to your inventory to arm it!",
-        enters: "climbIn",
-        arrow: AT_BAIT,
-        bottom: 75,
-        ...ACROSS,
-      },
-    ],
+    says: [{ message: "You've got some bait! Go to your inventory to arm it!", ...toBait }],
   },
   {
     isDue: hunter => !hunter.hasBait(),
@@ -353,10 +329,7 @@ export const huntLessons: HuntLesson[] = [
       {
         message: hunter =>
           `You're out of bait! You have ${numberFormat(hunter.get("gold"))} gold,  go restock your bait at the Cheese Shoppe.`,
-        enters: "popIn",
-        arrow: AT_SHOPS,
-        top: 115,
-        ...ACROSS,
+        ...toShops,
       },
     ],
   },
