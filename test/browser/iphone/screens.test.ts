@@ -24,7 +24,13 @@ test("an old iPhone and an old iPad keep boxes, boards and pictures in shape", a
       ".gameField",
       ".snowballShowdownPlayButton",
     ],
-    [PHONE, "?event=springegghunt&date=2022-04-05#/tasks/zurerirori", ".gameField"],
+    [
+      PHONE,
+      "?event=springegghunt:last&date=2022-04-05#/tasks/zurerirori",
+      ".helpField",
+      ".helpButton",
+    ],
+    [PHONE, "#/treasuremap/communitymaps", ".cancelButton"],
     [TABLET, "?location=desert_city#/tasks", ".rebuildButton", "Cheese Shoppe"],
   ] as const) {
     await iphone.open(address, size);
