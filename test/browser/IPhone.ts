@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from "node:child_process";
 import { createServer } from "node:net";
-import type { AnyPhone } from "./AnyPhone";
+import type { AnyPhone, Place } from "./AnyPhone";
 import { PATIENCE } from "./patience";
 
 type Size = readonly [width: number, height: number];
@@ -115,14 +115,14 @@ export class IPhone implements AnyPhone {
     return this.evaluate(selector => document.querySelectorAll(selector).length, selector);
   }
 
-  tapAt(place: { x: number; y: number }): Promise<void> {
-    return this.evaluate(
-      ({ x, y }) =>
-        void document
-          .elementFromPoint(x, y)
-          ?.dispatchEvent(new MouseEvent("click", { bubbles: true, cancelable: true })),
-      place,
-    );
+  /** All in one step: its clock doesn't stand still, and a box that moves would bring something else there. */
+  tapWhere<A>(find: (given: A) => Place | undefined, given: A): Promise<boolean> {
+    const script = `
+      const place = (${find})(...arguments);
+      if (place) document.elementFromPoint(place.x, place.y)
+        ?.dispatchEvent(new MouseEvent("click", { bubbles: true, cancelable: true }));
+      return Boolean(place);`;
+    return post(`${this.session}/execute/sync`, { script, args: [given] });
   }
 
   /** Its clock can't be set: the game takes its own time. */

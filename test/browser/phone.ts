@@ -1,7 +1,7 @@
 import { type Browser, chromium, type Locator, type Page } from "playwright-core";
 import { test as base, expect, inject, type RunnerTask } from "vitest";
 import { findBrowser, hasIPhone } from "../../tools/browser.mjs";
-import type { AnyPhone } from "./AnyPhone";
+import type { AnyPhone, Place } from "./AnyPhone";
 import { IPhone } from "./IPhone";
 import { PATIENCE } from "./patience";
 import { serveGame } from "./server";
@@ -75,8 +75,10 @@ export class Phone implements AnyPhone {
     await this.page.addInitScript(change as (given: unknown) => void, given);
   }
 
-  async tapAt({ x, y }: { x: number; y: number }): Promise<void> {
-    await this.page.touchscreen.tap(x, y);
+  async tapWhere<A>(find: (given: A) => Place | undefined, given: A): Promise<boolean> {
+    const place = await this.evaluate(find, given);
+    if (place) await this.page.touchscreen.tap(place.x, place.y);
+    return place !== undefined;
   }
 
   /** The page's clock has to be installed before. */

@@ -148,8 +148,8 @@ export async function meet(phone: AnyPhone, station: string): Promise<void> {
 }
 
 /** Taps the first of these elements that a finger can reach. */
-async function tapFirst(phone: AnyPhone, selectors: string[]): Promise<boolean> {
-  const place = await phone.evaluate(selectors => {
+const tapFirst = (phone: AnyPhone, selectors: string[]): Promise<boolean> =>
+  phone.tapWhere(selectors => {
     for (const selector of selectors) {
       const button = document.querySelector(selector);
       if (!button?.getClientRects().length) continue;
@@ -158,23 +158,17 @@ async function tapFirst(phone: AnyPhone, selectors: string[]): Promise<boolean> 
       const middle = { x: x + width / 2, y: y + height / 2 };
       if (button.contains(document.elementFromPoint(middle.x, middle.y))) return middle;
     }
-    return undefined;
+    return;
   }, selectors);
-  if (place) await phone.tapAt(place);
-  return place !== undefined;
-}
 
 /** Taps a little before the arrow's tip. */
-async function followArrow(phone: AnyPhone): Promise<boolean> {
-  const place = await phone.evaluate(() => {
-    const arrow = document.querySelector(".guideArrowView");
-    if (!arrow) return undefined;
+const followArrow = (phone: AnyPhone): Promise<boolean> =>
+  phone.tapWhere(selector => {
+    const arrow = document.querySelector(selector);
+    if (!arrow) return;
     const { x, y } = arrow.getBoundingClientRect();
     // An arrow that isn't turned has no rotation.
     const degrees = Number.parseInt(getComputedStyle(arrow).rotate, 10) || 0;
     const turn = (degrees * Math.PI) / 180;
     return { x: x + 20 * Math.sin(turn), y: y - 20 * Math.cos(turn) };
-  }, undefined);
-  if (place) await phone.tapAt(place);
-  return place !== undefined;
-}
+  }, ".guideArrowView");
