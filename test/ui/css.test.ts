@@ -81,29 +81,10 @@ test("nothing is zoomed: Apple's web view leaves the lengths in rem as they are"
   expect(zoomed.map(([file]) => file)).toEqual([]);
 });
 
-/**
- * Css with backgrounds that iOS 15 doesn't draw, and edges at which it cuts nothing. There things only look
- * plainer.
- */
-const PLAINER = [
-  "GameView",
-  "HuntResultOverlayView",
-  "LevelUpView",
-  "LoginView",
-  "MessageDailyRewardView",
-  "NewsPostListView",
-  "TrapControlView",
-  "TrapEffectivenessView",
-  "environment_stat/BoardGameView",
-  "environment_stat/LabyrinthView",
-  "environment_stat/MessageSuperBrieFactoryVendingMachineSnackPackView",
-  "map/MapView",
-].map(name => `src/views/${name}.css`);
-
-test("buttons, numbers and signs look right on iOS 15", () => {
+test("what all screens share looks right on iOS 15; a single screen may look plainer there", () => {
   const later = /^\s*(?:background|color): [^;{}]*color-mix\(|^\s*overflow(?:-[xy])?: clip/m;
-  const faults = [...files].filter(([file, text]) => file.endsWith(".css") && later.test(text));
-  expect(faults.map(([file]) => file).sort()).toEqual(PLAINER);
+  const shared = [...files].filter(([file]) => /^src\/ui\/.*\.css$/.test(file));
+  expect(shared.filter(([, text]) => later.test(text)).map(([file]) => file)).toEqual([]);
 });
 
 /** What the browser moves without the page's own thread. A drawing itself only moves by "transform". */

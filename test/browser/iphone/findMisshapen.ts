@@ -4,8 +4,8 @@ import type { IPhone } from "../IPhone";
 const LITTLE = 8;
 
 /**
- * Tells what an older engine lays out wrongly: pieces that run out of what holds them, and parts of buttons that
- * are nothing but a line.
+ * Tells what an older engine draws wrongly: pieces that run out of what holds them, parts of buttons that are
+ * nothing but a line, and outlines, which have corners there, round what is round.
  */
 export const findMisshapen = (phone: IPhone): Promise<string[]> =>
   phone.evaluate(little => {
@@ -17,7 +17,11 @@ export const findMisshapen = (phone: IPhone): Promise<string[]> =>
     const faults = [...pieces].flatMap(piece => {
       const style = getComputedStyle(piece);
       const { width, height, right, bottom } = piece.getBoundingClientRect();
-      if (width < little || /absolute|fixed/.test(style.position)) return [];
+      if (width < little) return [];
+      const { outlineStyle, borderTopLeftRadius: radius } = style;
+      const isRound = Number.parseFloat(radius) >= (radius.endsWith("%") ? 50 : height / 2);
+      if (outlineStyle !== "none" && isRound) return `${nameOf(piece)} is round in a square`;
+      if (/absolute|fixed/.test(style.position)) return [];
       if (height < 1 && piece.closest("button, a") && isPainted(style))
         return `${nameOf(piece)} has no height`;
       const holder = piece.parentElement ?? document.body;
