@@ -82,7 +82,9 @@ export const IntroV2Controller = {
   },
 
   /** Shows only the shops that a new player needs. */
-  showIntroShops(): Promise<void> {
+  showIntroShops(): Promise<void> | undefined {
+    // Without a trap there is no gold to spend: the way on begins at the camp.
+    if (!Intro.hasFirstTrap()) return redirectTo("camp");
     return openScreen({
       title: "Shoppes",
       navButton: "shoppes",

@@ -298,6 +298,14 @@ test("whose first cheese is gone before the first horn can buy more", () => {
   expect(parts.filter(isPartShown)).toContain("showShops");
 });
 
+test("whoever taps the locked shops before they have a trap is led back to it", () => {
+  const ways: string[] = [];
+  Dispatcher.on("route.navigate", address => ways.push(address));
+  play({ turns: 0 });
+  IntroV2Controller.showIntroShops();
+  expect(ways).toEqual(["camp"]);
+});
+
 test("who needs cheese has the shops, besides the known parts of the frame", async () => {
   vi.useRealTimers();
   play({ turns: 4, armed: 0, flags: "economy" });
