@@ -1,14 +1,7 @@
-import { readFileSync } from "node:fs";
-import { join } from "node:path";
 import type { Route } from "playwright-core";
-import { expect } from "vitest";
-import { buy, decide, order, SHOP } from "./buy";
-import { type Phone, test } from "./phone";
+import { AWARD, buy, decide, testPayments } from "./buy";
 
-const AWARD = /completedonation/;
-
-/** What may happen to a payment. Each ends with what the buyer reads when the game is opened again. */
-const troubles: Record<string, (phone: Phone) => Promise<string | undefined>> = {
+testPayments({
   async "decided when the game is open again"(phone) {
     await buy(phone, "Decide later");
     await phone.page.reload();
@@ -52,70 +45,10 @@ const troubles: Record<string, (phone: Phone) => Promise<string | undefined>> = 
     await phone.see("Your purchase waits in Settings");
     return "You purchased: Gift Basket";
   },
-  async "decided later, which the player nearly orders again"(phone) {
-    await buy(phone, "Decide later");
-    await phone.tap("Close message box");
-    await order(phone);
-    await phone.see("you would pay for both");
-    await phone.tap("Close message box");
-    await decide(phone, "Pay");
-    await phone.see("You purchased: Gift Basket");
-    return undefined;
-  },
-  async "of which nobody knows whether it is the friend's"(phone) {
-    await buy(phone, "Decide later");
-    await phone.open(`?phone=android&player=juniper${SHOP}`);
-    await order(phone);
-    await phone.see("Purchasing...");
-    await phone.page.reload();
-    await decide(phone, "Pay");
-    await phone.see("Was it you?");
-    await phone.open("?phone=android&player=practice#/settings/pendingtransactions");
-    await phone.see("Was it you?");
-    await phone.tap("OK");
-    await phone.see("You or another player of this phone has paid for it.");
-    await phone.tap("Restore");
-    await phone.see("Purchase Restore successful");
-    return undefined;
-  },
-  async "that goes through while a friend plays, who has ordered the same in vain"(phone) {
-    await phone.open(`?phone=android&player=juniper${SHOP}`);
-    await buy(phone, "Fail");
-    await phone.seeNoMore("Purchasing...");
-    await phone.open(`?phone=android&player=practice${SHOP}`);
-    await buy(phone, "Decide later");
-    await phone.open(`?phone=android&player=juniper#/settings/pendingtransactions`);
-    await decide(phone, "Pay");
-    await phone.see("Finished: Gift Basket");
-    await phone.see("No Pending Transactions");
-    return "You purchased: Gift Basket";
-  },
-};
+});
 
 /** The server does what it is asked for, and nobody hears of it. */
 async function loseAnswer(route: Route): Promise<void> {
   await route.fetch();
   await route.abort();
 }
-
-test.for(Object.entries(troubles))(
-  "a payment %s brings its goods once",
-  async ([, trouble], { phone }) => {
-    await phone.hurry();
-    await phone.open(`?phone=android${SHOP}`);
-    const text = await trouble(phone);
-    await phone.page.unroute(AWARD);
-    await phone.open("?phone=android&player=practice#/settings/pendingtransactions");
-    if (text) {
-      await phone.see(text);
-      await phone.tap("OK");
-    }
-    await phone.see("No Pending Transactions");
-    const hunter = readFileSync(
-      join(String(process.env.PRACTICE_PLAYERS), "wx_practice.json"),
-      "utf8",
-    );
-    expect(JSON.parse(hunter).purchases).toHaveLength(1);
-    expect(await phone.page.evaluate(() => localStorage.getItem("practice: store"))).toBe("{}");
-  },
-);
