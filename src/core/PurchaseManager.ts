@@ -1,7 +1,6 @@
 import { Client, WEB_STORE } from "#core/Client";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { getPlayer } from "#core/player/getPlayer";
-import { onPlayerLeft } from "#core/player/onPlayerLeft";
 import { Session } from "#core/Session";
 import { showLoader } from "#core/screen/showLoader";
 import {
@@ -65,10 +64,7 @@ const usualBoxes = { success: showPurchased, error: showFailed, cancelled: showC
 const ERROR_PAYMENT_REFUSED = 6777003;
 const ERROR_PAYMENT_CANCELLED = 6777010;
 
-/**
- * Sells for real money: the phone's store takes the payment, the game server hands out the goods. The list of
- * `store/payments` knows at each step who has paid for what.
- */
+/** Sells for real money: the phone's store takes the payment, the game server hands out the goods. */
 export class PurchaseManager {
   /** The store whose prices and products the game shows. */
   readonly appStore = Client.isNative() ? Client.getAppStore() : WEB_STORE;
@@ -79,6 +75,8 @@ export class PurchaseManager {
   private readonly underWay = new Map<string, Purchase>();
   /** The SKU for which the player waits while the store takes the payment. */
   private ordered: string | undefined;
+  /** The SKU that the store has refused last. It may say so more than once, and means no older order. */
+  private refused: string | undefined;
   /** Until when the player's golden shield lasted before the goods came. */
   private shieldExpiry = Number.POSITIVE_INFINITY;
 
@@ -86,7 +84,6 @@ export class PurchaseManager {
     Dispatcher.on("ui.openHunt", () => this.waitNoLonger());
     Dispatcher.on("ui.leaveScreen", () => this.waitNoLonger());
     Dispatcher.on("ui.leaveLoader", () => this.waitNoLonger());
-    onPlayerLeft(() => this.underWay.clear());
     if (!Client.isNative()) return;
     if (!Store.isPresent) console.log("[PurchaseManager] WARNING: Store not present.");
     Store.watch({
@@ -124,10 +121,9 @@ export class PurchaseManager {
 
   purchase({ externalSku, loadingMessage, ...purchase }: PurchaseOptions): void {
     const { isOnTop } = purchase;
-    const canOrder = Client.isNative() && Store.isPresent;
+    const isNative = Client.isNative();
     // On a web page nobody pays: a test server hands out the goods all the same.
-    const isTest = !Client.isNative() && !Client.isProduction();
-    if (!externalSku || !(canOrder || isTest)) {
+    if (!externalSku || (isNative ? !Store.isPresent : Client.isProduction())) {
       showUnavailable({ isOnTop });
       return;
     }
@@ -135,8 +131,9 @@ export class PurchaseManager {
       // The store's own sheet lies over the loader, and some payments are decided days later.
       const endLoader = showLoader(loadingMessage ?? "Purchasing...", { isOnTop, timeout: 5 });
       this.underWay.set(externalSku, { ...usualBoxes, ...purchase, endLoader });
-      if (canOrder) {
+      if (isNative) {
         this.ordered = externalSku;
+        this.refused = undefined;
         noteOrder(externalSku);
         Store.order(externalSku);
       } else this.award(takePayment({ id: externalSku, transaction: externalSku }));
@@ -145,10 +142,7 @@ export class PurchaseManager {
     else begin();
   }
 
-  /**
-   * Asks the game server once more for what the player has paid for. Only its own verdict takes the payment off
-   * the list.
-   */
+  /** Asks the game server once more for what the player has paid for. */
   restorePurchase(payment: Payment, success = showRestored): void {
     const error = () => showFailed({ title: "Could not reward items" });
     const purchase = { ...usualBoxes, success, error, isRestored: true };
@@ -178,36 +172,30 @@ export class PurchaseManager {
   }
 
   private onValidate(product: StoreProduct): void {
-    const accept = () => Store.acceptVerification(product);
-    const refuse = () => Store.refuseVerification(product, "Could not verify product.");
     const payment = isApplicationData(product) ? undefined : takePayment(product);
-    if (!payment || payment.state === "unused") accept();
-    else if (isMine(payment)) this.award(payment, accept, refuse);
+    if (!payment || payment.state === "unused") Store.acceptVerification(product);
+    else if (isMine(payment)) this.award(payment, true);
     else {
       keepPayment(payment);
       showUnclaimed();
     }
   }
 
-  /**
-   * Has the game server hand out what was paid for. The phone's store hears of it, unless it has done its part
-   * or there is none, as on a web page.
-   */
-  private async award(
-    payment: Payment,
-    accept = () => this.onVerified(payment),
-    refuse = () => this.onUnverified(payment),
-  ): Promise<void> {
+  /** Has the game server hand out what was paid for. `isVerifying`: the phone's store waits for the answer. */
+  private async award(payment: Payment, isVerifying = false): Promise<void> {
     this.changeLoader("Awarding items...", payment.id);
     this.shieldExpiry = getPlayer().get("shield_expiry");
     // Where the module can't be loaded, the server can't be asked either.
     const verdict = await import("#core/store/askForGoods")
       .then(({ askForGoods }) => askForGoods(payment))
       .catch(() => undefined);
-    if (verdict === "delivered") accept();
-    else if (!verdict) {
+    if (verdict === "delivered") {
+      if (isVerifying) Store.acceptVerification(payment);
+      else this.onVerified(payment);
+    } else if (!verdict) {
       this.changeLoader("Still awarding items...", payment.id);
-      refuse();
+      if (isVerifying) Store.refuseVerification(payment, "Could not verify product.");
+      else this.onUnverified(payment);
     } else if (findPayment(payment)) {
       if (verdict.isKept) keepPayment(payment);
       else endPayment(payment);
@@ -247,7 +235,8 @@ export class PurchaseManager {
    */
   private onRefused(sku: string | undefined, code: number): void {
     const isCancelled = code === ERROR_PAYMENT_CANCELLED;
-    if (!sku || !(isCancelled || code === ERROR_PAYMENT_REFUSED)) return;
+    if (!sku || sku === this.refused || !(isCancelled || code === ERROR_PAYMENT_REFUSED)) return;
+    this.refused = sku;
     if (!isMine({ buyer: endOrder(sku, this.ordered === sku) })) return;
     const { cancelled, isOnTop } = this.end(sku);
     if (isCancelled) cancelled({ isOnTop });
@@ -263,6 +252,7 @@ export class PurchaseManager {
   /** The player has gone on, and reads the result in its turn. */
   private waitNoLonger(): void {
     this.ordered = undefined;
+    this.refused = undefined;
     for (const purchase of this.underWay.values()) {
       purchase.endLoader?.();
       Object.assign(purchase, usualBoxes, { isOnTop: false, endLoader: undefined });

@@ -272,6 +272,11 @@ describe("of two players who order the same", () => {
   const cancel = () => {
     phone.tell("Store.cancelled", { id: "sku.brie" });
     phone.tell("Store.error", { code: 6777010 });
+    phone.tell("Store.cancelled", { id: "sku.brie" });
+  };
+  const cancelWithErrorFirst = () => {
+    phone.tell("Store.error", { code: 6777010 });
+    cancel();
   };
   const pay = async () => {
     phone.tell("Store.approved", PAID);
@@ -286,6 +291,8 @@ describe("of two players who order the same", () => {
     ["the first has cancelled", [1, cancel, 2], 2],
     ["the second was refused", [1, 2, refuse], 1],
     ["the second has cancelled", [1, 2, cancel], 1],
+    ["the second has cancelled, with the error first", [1, 2, cancelWithErrorFirst], 1],
+    ["the first has cancelled when ordering again", [1, 1, cancelWithErrorFirst], 1],
     ["the first was refused when ordering again", [1, 1, refuse], 1],
   ])("the only one who can have paid gets the goods, though %s", async (_, steps, payer) => {
     for (const step of steps) {
@@ -300,6 +307,25 @@ describe("of two players who order the same", () => {
     await pay();
     expect([requests, titles(), kept()]).toEqual([[], [], []]);
     login(payer);
+    expect(kept()).toMatchObject([PAID]);
+  });
+
+  test("an order is called cancelled once, however often the store says so", () => {
+    login(1);
+    for (const tell of [cancel, cancelWithErrorFirst]) {
+      order();
+      tell();
+    }
+    expect(titles()).toEqual(["Purchase cancelled", "Purchase cancelled"]);
+  });
+
+  test("an order that an older version has noted is still its buyer's", async () => {
+    const order = { id: "sku.brie", buyer: "1", state: "reordered" };
+    storeJSON("PurchaseManager::Transactions", { transactions: [order] });
+    login(2);
+    await pay();
+    expect([requests, kept()]).toEqual([[], []]);
+    login(1);
     expect(kept()).toMatchObject([PAID]);
   });
 

@@ -36,7 +36,6 @@ async function ask(payment: Payment): Promise<Verdict> {
   if (!verdict) return undefined;
   if (verdict === "delivered" || verdict.isCompleted) useCoupon();
   if (verdict === "delivered") return verdict;
-  if (verdict.isKept) notePayment(payment);
   if (!verdict.isCompleted) return verdict;
   const fetched = fetchPlayer();
   // An earlier request may have brought the goods, though its answer was lost. A key may still be unused.

@@ -61,23 +61,17 @@ function write(transactions: Payment[]): boolean {
 }
 
 /** The game's own number of the player: their `sn_user_id` may change when they connect with Facebook. */
-function getPlayerId(): string | undefined {
-  const user = Session.getUser();
-  return user ? String(user.get("user_id")) : undefined;
-}
+const getPlayerId = (): string => String(Session.getUser()?.get("user_id") ?? "");
 
 export const isMine = ({ buyer }: Pick<Payment, "buyer">): boolean =>
   !buyer || buyer === getPlayerId();
 
-/** What the present player has ordered or paid for. */
-export const getPayments = (): Payment[] => read().filter(isMine);
+/** What the present player has ordered or paid for, also if it was perhaps another one. */
+export const getPayments = (): Payment[] =>
+  read().filter(({ buyer }) => !buyer || [buyer].flat().includes(getPlayerId()));
 
-/** The same, and what perhaps another player has paid for. */
-const getPossible = (): Payment[] =>
-  read().filter(({ buyer }) => !buyer || [buyer].flat().some(id => id === getPlayerId()));
-
-/** What they have, or may have, paid for and not received. */
-export const getPending = (): Payment[] => getPossible().filter(({ state }) => !state);
+/** What they have paid for and not received. */
+export const getPending = (): Payment[] => getPayments().filter(({ state }) => !state);
 
 export const findPayment = (product: StoreProduct): Payment | undefined =>
   read().find(payment => isSame(payment, product));
@@ -90,7 +84,7 @@ export const getReported = (): StoreProduct[] => [...reported.values()];
  * the store doesn't always tell.
  */
 export const isExpected = (sku: string): boolean =>
-  getPossible().some(
+  getPayments().some(
     ({ id, state, orderedAt = 0 }) => id === sku && (!state || time() - orderedAt < 7 * DAY),
   );
 
@@ -105,7 +99,7 @@ export const noteOrder = (id: string): void =>
 export function endOrder(sku: string, isAwaited: boolean): Payment["buyer"] {
   const payments = read();
   const orders = payments.filter(
-    each => each.id === sku && each.state === "ordered" && (!isAwaited || isMine(each)),
+    each => each.id === sku && !each.transaction && (!isAwaited || isMine(each)),
   );
   const buyers = [...new Set(orders.flatMap(({ buyer = [] }) => buyer))];
   if (buyers.length > 1) return buyers;
@@ -125,8 +119,7 @@ export function takePayment(product: StoreProduct, isAwaited = false): Payment {
 
 /** The player says that they have paid: from now on nobody else can. */
 export function claimPayment(payment: Payment): Payment {
-  if (isMine(payment)) return payment;
-  const claimed = { ...payment, buyer: endOrder(payment.id, true) };
+  const claimed = isMine(payment) ? payment : { ...payment, buyer: endOrder(payment.id, true) };
   notePayment(claimed);
   return claimed;
 }

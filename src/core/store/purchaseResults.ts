@@ -75,10 +75,8 @@ export function showUnclaimed(): void {
 
 /** Asks before the player pays for something that may come without it. */
 export function askAgain(sku: string, order: () => void, more?: MessageBoxOptions): void {
-  const isPaid = getPending().some(({ id }) => id === sku);
-  const show = isPaid ? showPending : showResult;
-  const fate = isPaid ? "wait in Settings, Pending Purchases" : "still go through";
-  show("Order again?", `Your last order may ${fate}, and you would pay for both.`, {
+  const show = getPending().some(({ id }) => id === sku) ? showPending : showResult;
+  show("Order again?", "Your last order may still come, and you would pay for both.", {
     replace: true,
     showCloseButton: true,
     buttonText: "Order",

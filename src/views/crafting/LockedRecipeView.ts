@@ -4,7 +4,7 @@ import { showBox } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
 import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
-import { endPayment, getPayments, type Payment } from "#core/store/payments";
+import { endPayment, getPayments, isMine, type Payment } from "#core/store/payments";
 import { isRecipeKey, recipeKey } from "#core/store/storeProduct";
 import { globals } from "#globals";
 import { readUserRecipes } from "#models/KnownRecipes";
@@ -25,7 +25,7 @@ interface Options {
 
 /** The player's payment for a recipe, if there is one in this state. It unlocks any recipe. */
 const findKey = (state?: Payment["state"]): Payment | undefined =>
-  getPayments().find(payment => isRecipeKey(payment.id) && payment.state === state);
+  getPayments().find(each => isRecipeKey(each.id) && each.state === state && isMine(each));
 
 /** A recipe that the player doesn't know: how to earn or to buy it. */
 export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
