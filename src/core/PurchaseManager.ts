@@ -84,6 +84,7 @@ export class PurchaseManager {
     Dispatcher.on("ui.openHunt", () => this.waitNoLonger());
     Dispatcher.on("ui.leaveScreen", () => this.waitNoLonger());
     Dispatcher.on("ui.leaveLoader", () => this.waitNoLonger());
+    Dispatcher.on("session.starting", () => this.waitNoLonger());
     if (!Client.isNative()) return;
     if (!Store.isPresent) console.log("[PurchaseManager] WARNING: Store not present.");
     Store.watch({

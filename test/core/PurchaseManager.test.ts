@@ -246,6 +246,19 @@ test("payments that the last run left open wait for the player and the first scr
   expect(phone.argumentsOf("Store.verify")).toEqual([["sku.brie"]]);
 });
 
+test("what is paid for while the session begins anew stays the buyer's", () => {
+  login(1);
+  startShop();
+  order();
+  Dispatcher.trigger("session.starting");
+  Session.setUser(new UserModel());
+  phone.tell("Store.approved", PAID);
+  login(2);
+  expect(kept()).toEqual([]);
+  login(1);
+  expect(kept()).toMatchObject([PAID]);
+});
+
 test("what one player has paid for is not handed to the next one", async () => {
   login(1);
   startShop();
