@@ -10,7 +10,6 @@ import {
   findPayment,
   getPending,
   getReported,
-  isExpected,
   isMine,
   keepPayment,
   noteOrder,
@@ -19,7 +18,7 @@ import {
   takePayment,
 } from "#core/store/payments";
 import {
-  askAgain,
+  orderOnce,
   showCancelled,
   showFailed,
   showPurchased,
@@ -139,8 +138,7 @@ export class PurchaseManager {
         Store.order(externalSku);
       } else this.award(takePayment({ id: externalSku, transaction: externalSku }));
     };
-    if (isExpected(externalSku)) askAgain(externalSku, begin, { isOnTop });
-    else begin();
+    orderOnce(externalSku, begin, { isOnTop });
   }
 
   /** Asks the game server once more for what the player has paid for. */

@@ -1,21 +1,19 @@
 import { html, type TemplateResult } from "lit-html";
 import type { Payment } from "#core/store/payments";
-import type { DonationRewardRecord } from "#models/DonationRewardModel";
+import { globals } from "#globals";
 import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
 import { row } from "#ui/row";
 import { markup } from "#utils/markup";
 
-type Pending = Payment & { reward: Partial<DonationRewardRecord> | undefined };
-
-export const pendingTransactions = (transactions: readonly Pending[]): TemplateResult =>
+export const pendingTransactions = (transactions: readonly Payment[]): TemplateResult =>
   transactions.length > 0
     ? html`<section class="card">${transactions.map(pendingRow)}</section>`
     : emptyPage("No Pending Transactions");
 
-const pendingRow = (payment: Pending, position: number): TemplateResult => {
-  const { reward, title, price, date, buyer } = payment;
+const pendingRow = ({ id, title, price, date, buyer }: Payment, position: number) => {
+  const reward = globals.objectFactory.getDonationRewardByExternalSKU(id)?.attributes;
   const shared = Array.isArray(buyer)
     ? html`<br>You or another player of this phone has paid for it.`
     : "";

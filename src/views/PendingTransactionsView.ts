@@ -15,13 +15,7 @@ export class PendingTransactionsView extends View {
   }
 
   protected override content() {
-    const { transactions } = globals.purchaseManager.getFailedTransactions();
-    return pendingTransactions(
-      transactions.map(transaction => ({
-        ...transaction,
-        reward: globals.objectFactory.getDonationRewardByExternalSKU(transaction.id)?.attributes,
-      })),
-    );
+    return pendingTransactions(globals.purchaseManager.getFailedTransactions().transactions);
   }
 
   private restore(position: number): void {

@@ -1,7 +1,7 @@
 import { RESTClient } from "#core/RESTClient";
 import { fetchPlayer } from "#core/server/fetchPlayer";
 import { notePayment, type Payment } from "#core/store/payments";
-import { findRefusal, type Refusal } from "#core/store/purchaseRefusals";
+import { REFUSALS, type Refusal } from "#core/store/purchaseRefusals";
 import { isRecipeKey } from "#core/store/storeProduct";
 import { globals } from "#globals";
 import { holdCoupon } from "#utils/IAPPromotionsUtil";
@@ -30,13 +30,12 @@ async function ask(payment: Payment): Promise<Verdict> {
     RESTClient.post("action/completedonation/", {
       data: { source: globals.purchaseManager.appStore, transaction: payment.transaction },
       success: () => resolve("delivered"),
-      error: record => resolve(findRefusal(record)),
+      error: ({ code }) => resolve(REFUSALS.find(({ codes }) => codes.includes(code))),
     }),
   );
-  if (!verdict) return undefined;
-  if (verdict === "delivered" || verdict.isCompleted) useCoupon();
+  if (verdict !== "delivered" && !verdict?.isCompleted) return verdict;
+  useCoupon();
   if (verdict === "delivered") return verdict;
-  if (!verdict.isCompleted) return verdict;
   const fetched = fetchPlayer();
   // An earlier request may have brought the goods, though its answer was lost. A key may still be unused.
   if (!(payment.isAskedFor || isRecipeKey(payment.id))) return verdict;

@@ -80,11 +80,11 @@ export const findPayment = (product: StoreProduct): Payment | undefined =>
 export const getReported = (): StoreProduct[] => [...reported.values()];
 
 /**
- * Whether the player may get the product without ordering it again. After a week an order counts as decided:
- * the store doesn't always tell.
+ * What may bring the player the product without another order. After a week an order counts as decided: the
+ * store doesn't always tell.
  */
-export const isExpected = (sku: string): boolean =>
-  getPayments().some(
+export const getExpected = (sku: string): Payment[] =>
+  getPayments().filter(
     ({ id, state, orderedAt = 0 }) => id === sku && (!state || time() - orderedAt < 7 * DAY),
   );
 

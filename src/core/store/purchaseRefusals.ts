@@ -1,4 +1,4 @@
-import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import { RESTClient } from "#core/RESTClient";
 import { globals } from "#globals";
 
 export interface Refusal {
@@ -15,7 +15,7 @@ const contactSupport = (): string =>
   `Please contact ${globals.supportEmail || "us"} for help completing this purchase.`;
 
 /** Answers of the game server that end a payment without the goods. */
-const REFUSALS: readonly Refusal[] = [
+export const REFUSALS: readonly Refusal[] = [
   {
     codes: [RESTClient.ERROR_CODE_ACTION_FAILURE],
     message: isRestored =>
@@ -56,10 +56,3 @@ const REFUSALS: readonly Refusal[] = [
       "Purchasing items from the premium shoppe is disabled for iOS Beta Testers. Please use the latest production App Store build to make purchases.",
   },
 ];
-
-/**
- * The refusal that an error stands for. Undefined if the answer was no verdict: another try can still bring
- * the goods.
- */
-export const findRefusal = ({ code }: ErrorRecord): Refusal | undefined =>
-  REFUSALS.find(({ codes }) => codes.includes(code));

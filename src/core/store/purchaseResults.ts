@@ -1,6 +1,6 @@
 import type { MessageBoxButton, MessageBoxOptions } from "#core/Dispatcher";
 import { closeThen, showBox } from "#core/screen/showBox";
-import { getPending, isMine } from "#core/store/payments";
+import { getExpected, getPending, isMine } from "#core/store/payments";
 import type { Refusal } from "#core/store/purchaseRefusals";
 import { globals } from "#globals";
 import type { StoreProduct } from "#plugins/Store";
@@ -69,13 +69,18 @@ export function showUnclaimed(): void {
   if (getPending().some(payment => payment.isNews && !isMine(payment)))
     showPending(
       "Was it you?",
-      "You or another player of this phone has paid for a purchase. If it was you, restore it in Settings, Pending Purchases.",
+      "You or another player of this phone has paid for a purchase. If it was you, restore it.",
     );
 }
 
-/** Asks before the player pays for something that may come without it. */
-export function askAgain(sku: string, order: () => void, more?: MessageBoxOptions): void {
-  const show = getPending().some(({ id }) => id === sku) ? showPending : showResult;
+/** Orders the product. If it may come without that, the player is asked before. */
+export function orderOnce(sku: string, order: () => void, more?: MessageBoxOptions): void {
+  const expected = getExpected(sku);
+  if (expected.length === 0) {
+    order();
+    return;
+  }
+  const show = expected.some(({ state }) => !state) ? showPending : showResult;
   show("Order again?", "Your last order may still come, and you would pay for both.", {
     replace: true,
     showCloseButton: true,

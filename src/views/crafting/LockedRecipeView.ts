@@ -1,6 +1,6 @@
 import { buyProduct } from "#actions/trade";
 import { Dispatcher } from "#core/Dispatcher";
-import { showBox } from "#core/screen/showBox";
+import { showBox, showReason } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
 import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
@@ -44,7 +44,7 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
       recipe: model.attributes,
       description: result?.get("description"),
       canBuy: model.get("allow_instant_unlock"),
-      hasPaid: (findKey("unused") ?? findKey()) !== undefined,
+      hasPaid: Boolean(findKey("unused") ?? findKey()),
       minimum,
       // If this client doesn't know one of the tasks, none is shown: the others would mislead.
       tasks: rows.every(row => row !== undefined) ? rows : [],
@@ -55,11 +55,7 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
   private onUnlockButtonClicked(): void {
     const key = findKey("unused");
     const paid = findKey();
-    if (key)
-      this.unlock(() => {
-        endPayment(key);
-        this.buy();
-      });
+    if (key) this.unlock(key);
     else if (paid) globals.purchaseManager.restorePurchase(paid, () => this.unlock());
     else this.buy();
   }
@@ -70,8 +66,8 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
     else showBox("Come back later!", "Instant recipe unlocks will be coming soon.");
   }
 
-  /** `buyAnother`: what the player may do if the server refuses, because the key was used on another phone. */
-  private unlock(buyAnother?: () => void): void {
+  /** `oldKey`: may have been used on another phone. If the server refuses it, the player can buy another. */
+  private unlock(oldKey?: Payment): void {
     const { model } = this.options;
     const unlocked = () =>
       showBox("Recipe Unlocked!", `You've unlocked the ${plainText(model.get("name"))} recipe.`, {
@@ -95,12 +91,15 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
         endLoader();
         // An earlier try has unlocked it, though its answer was lost: nobody pays for that again.
         if (isDone) unlocked();
-        else if (buyAnother && isDone === false) {
+        else if (oldKey && isDone === false) {
           const answers = { yes: "Buy Another", yesClassName: "green medium fluid", no: "OK" };
-          ask("Unable to unlock recipe", sentence(reason), answers, buyAnother);
-        } else showBox("Unable to unlock recipe", sentence(reason));
+          ask("Unable to unlock recipe", sentence(reason), answers, () => {
+            endPayment(oldKey);
+            this.buy();
+          });
+        } else showReason("Unable to unlock recipe", reason);
       },
-      failed: ({ message }) => showBox("Unable to unlock recipe", sentence(message)),
+      failed: ({ message }) => showReason("Unable to unlock recipe", message),
     });
   }
 }
