@@ -234,9 +234,12 @@ describe("a locked recipe", () => {
       tap(".unlockButtonRow");
       await settled();
       expect(purchase).toHaveBeenCalledTimes(1);
+      purchase.mockReset();
       boxes.at(-1)?.extraButtons?.[0]?.buttonCallback?.(() => {});
-      expect(purchase).toHaveBeenCalledTimes(2);
+      expect(purchase).toHaveBeenCalledTimes(1);
+      // The player may still change their mind.
       await settled();
+      expect(page()).toContain("You have already paid to unlock a recipe.");
     });
 
     test("and refused because an earlier try has unlocked it is not sold again", async () => {

@@ -60,9 +60,14 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
     else this.buy();
   }
 
-  private buy(): void {
+  /** Whoever changes their mind keeps `oldKey`. */
+  private buy(oldKey?: Payment): void {
     const product = recipeKey();
-    if (product) buyProduct(product, { success: () => this.unlock() });
+    const success = () => {
+      if (oldKey) endPayment(oldKey);
+      this.unlock();
+    };
+    if (product) buyProduct(product, { success });
     else showBox("Come back later!", "Instant recipe unlocks will be coming soon.");
   }
 
@@ -93,10 +98,7 @@ export class LockedRecipeView extends View<{ recipeUnlocked: [] }> {
         if (isDone) unlocked();
         else if (oldKey && isDone === false) {
           const answers = { yes: "Buy Another", yesClassName: "green medium fluid", no: "OK" };
-          ask("Unable to unlock recipe", sentence(reason), answers, () => {
-            endPayment(oldKey);
-            this.buy();
-          });
+          ask("Unable to unlock recipe", sentence(reason), answers, () => this.buy(oldKey));
         } else showReason("Unable to unlock recipe", reason);
       },
       failed: ({ message }) => showReason("Unable to unlock recipe", message),
