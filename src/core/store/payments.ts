@@ -42,8 +42,6 @@ function nameOf({ id, transaction }: StoreProduct): string {
   return `${id} ${JSON.stringify(record?.id ?? record)}`;
 }
 
-const isSame = (one: StoreProduct, other: StoreProduct): boolean => nameOf(one) === nameOf(other);
-
 /** All payments, oldest first. */
 function read(): Payment[] {
   const { transactions } = readJSON<{ transactions?: Payment[] }>(KEY, {});
@@ -51,7 +49,7 @@ function read(): Payment[] {
 }
 
 const readOthers = (payment: StoreProduct): Payment[] =>
-  read().filter(each => !isSame(each, payment));
+  read().filter(each => nameOf(each) !== nameOf(payment));
 
 /** Returns whether the device has taken the list. If its storage is full, the list lasts until the game closes. */
 function write(transactions: Payment[]): boolean {
@@ -74,7 +72,7 @@ export const getPayments = (): Payment[] =>
 export const getPending = (): Payment[] => getPayments().filter(({ state }) => !state);
 
 export const findPayment = (product: StoreProduct): Payment | undefined =>
-  read().find(payment => isSame(payment, product));
+  read().find(each => nameOf(each) === nameOf(product));
 
 /** What the store goes on to report because nobody has finished it there. */
 export const getReported = (): StoreProduct[] => [...reported.values()];
@@ -126,7 +124,7 @@ export function claimPayment(payment: Payment): Payment {
 
 /** Notes how the payment stands now. Returns whether the device has taken it. */
 export const notePayment = (payment: Payment): boolean =>
-  write(read().map(each => (isSame(each, payment) ? payment : each)));
+  write(read().map(each => (nameOf(each) === nameOf(payment) ? payment : each)));
 
 /**
  * Keeps the payment on the list alone, from which the player can ask for the goods again. One that the device
