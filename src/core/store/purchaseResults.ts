@@ -81,7 +81,7 @@ export function orderOnce(sku: string, order: () => void, more?: MessageBoxOptio
     return;
   }
   const show = expected.some(({ state }) => !state) ? showPending : showResult;
-  show("Order again?", "Your last order may still come, and you would pay for both.", {
+  show("Order again?", "Your last order may still go through, and you would pay for both.", {
     replace: true,
     showCloseButton: true,
     buttonText: "Order",
