@@ -18,6 +18,8 @@ const END = ".aquaButton:not(:has(~ :not(.aquaButton)))";
 const TITLE = "h2, h3, .news";
 /** What one can tap below a picture, or together with it. Panels only tell about something. */
 const CONTROL = `:is(:is(${PICTURE}) ~ *, :is(${PICTURE}) ~ * *):is(a, button:not(.panel), input, select)`;
+/** A picture that goes across two columns is at least so much larger than on a phone. */
+const LARGE = 1.5;
 /** The camp's button stands so far out of the bar below the page, in `rem`. */
 const FOOT = 1.6;
 /** The height of the trees below a page, with the page's own foot, as a part of its width. */
@@ -106,7 +108,7 @@ export class Columns {
       // A tablet that is held upright shows a large picture, unless it drives cards off the page.
       if (!elements.some(element => this.sides.has(element))) {
         const { clientWidth, clientHeight } = scroller;
-        const end = page.offsetTop + 2 * first.height + findBreak(others).end;
+        const end = page.offsetTop + LARGE * first.height + findBreak(others).end;
         this.hasLarge = clientHeight > clientWidth && end < clientHeight;
       }
       if (this.hasLarge) first.side = "across";
@@ -136,7 +138,10 @@ export class Columns {
     render(html`${boxes.map(box)}<slot></slot>`, root);
   }
 
-  /** Lets a picture fill its room, unless it drives the first button below it out of the window. */
+  /**
+   * Lets a picture fill its room, unless it drives the first button below it out of the window. A large one leaves
+   * the whole page in sight.
+   */
   private enlarge(picture: HTMLElement, room: number, rem: number): void {
     const { page, scroller, scales } = this;
     const { offsetHeight, style } = picture;
@@ -155,7 +160,8 @@ export class Columns {
     const controls = [...page.querySelectorAll(CONTROL)];
     const next = controls.find(control => control.getClientRects().length);
     const last = !next || picture.contains(next) ? picture : next;
-    const bottom = last.getBoundingClientRect().bottom + FOOT * rem;
+    const end = this.hasLarge ? findEnd([...page.children]) : last.getBoundingClientRect().bottom;
+    const bottom = end + FOOT * rem;
     const hidden = bottom + scroller.scrollTop - scroller.getBoundingClientRect().bottom;
     const scale = Math.min(room, Math.max(1, room - hidden / offsetHeight));
     scales.set(picture, scale);
