@@ -27,8 +27,6 @@ interface Visit {
 
 const LOGIN: Target = ["loginController.showLogin"];
 const OPENING: Target = ["introV2Controller.showIntroSequence"];
-/** Routes of the tutorial that lead home. */
-const HOME_ROUTES = ["navigateCamp", "navigateIntroSequence", "navigateIntroLogin"];
 
 /**
  * Decodes a parameter. Senders write it with `encodeURIComponent`, and the browser adds to that. Any other
@@ -209,7 +207,8 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
       // Screens look words up in tables. A word such as "constructor", which every object has, would be found
       // in all of them.
       if (!parameters || parameters.some((word, index) => word in {} && !isFree[index])) continue;
-      if (access === "open" || this.sessionCheck()) {
+      if (access === "guest" && Session.hasUser()) this.openCamp();
+      else if (access || this.sessionCheck()) {
         this.show(
           ...(typeof to === "string" ? ([to, ...parameters] as Target) : to(...parameters)),
         );
@@ -229,7 +228,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
 
   /** Lets a full-screen offer come in the camp and in the shops. */
   private askForAds(name: string, [classification, id]: Parameters): void {
-    if (HOME_ROUTES.includes(name)) letAdCome("navigate_camp");
+    if (name === "navigateCamp") letAdCome("navigate_camp");
     const isCartographer = classification === "map_piece" && id;
     if (name !== "navigateShops" || isCartographer) return;
     const { action, options } = this.currentRoute;
@@ -240,7 +239,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     else if (classification !== "premiummobiletest") letAdCome(`navigate_${classification}_shop`);
   }
 
-  // Replaces an address that leads nowhere by the camp's: otherwise the way back would end there again.
+  // Replaces an address that leads a player nowhere by the camp's: the way back would end there again.
   private openCamp(): void {
     this.navigate("camp", { replace: true });
     this.show(...home());

@@ -1,4 +1,3 @@
-import { Session } from "#core/Session";
 import type { Screen } from "#routers/controllers";
 import { hasCompletedIntro, hasFirstTrap } from "#utils/IntroV2Util";
 
@@ -9,13 +8,13 @@ type Parameter = string | undefined;
 /**
  * An address and its screen. The name is announced after each visit, and lessons know their screen
  * by it. The address's parameters are the screen's arguments, or a function makes them. An open
- * address can be reached without a player.
+ * address can be reached without a player, and one for guests leads a player to the camp.
  */
 type Route = [
   name: string,
   patterns: string[],
   to: Screen | ((...parameters: Parameter[]) => Target),
-  access?: "open",
+  access?: "open" | "guest",
 ];
 
 /** The home screen: the camp, or the present step of the tutorial. */
@@ -64,12 +63,7 @@ function kingsCart(classification: Parameter, id: Parameter, action: Parameter):
 export const routes: Route[] = [
   // Camp and journal
   ["navigateCamp", ["", "camp"], home],
-  [
-    "navigateLogin",
-    ["login"],
-    () => (Session.hasUser() ? home() : ["loginController.showLogin"]),
-    "open",
-  ],
+  ["navigateLogin", ["login"], "loginController.showLogin", "guest"],
   ["navigateJournal", ["journal", "journal/:page"], "journalController.showJournalList"],
   [
     "navigateJournalThemes",
@@ -101,18 +95,8 @@ export const routes: Route[] = [
   ],
 
   // Tutorial, login and settings
-  [
-    "navigateIntroSequence",
-    ["intro"],
-    () => (Session.hasUser() ? home() : ["introV2Controller.showIntroSequence"]),
-    "open",
-  ],
-  [
-    "navigateIntroLogin",
-    ["intro/login"],
-    () => (Session.hasUser() ? home() : ["introV2Controller.showIntroLogin"]),
-    "open",
-  ],
+  ["navigateIntroSequence", ["intro"], "introV2Controller.showIntroSequence", "guest"],
+  ["navigateIntroLogin", ["intro/login"], "introV2Controller.showIntroLogin", "guest"],
   ["navigateIntroTrap", ["intro/trap"], "introV2Controller.showIntroTrap"],
   ["navigateResetPassword", ["reset-password"], "loginController.showResetPassword", "open"],
   ["navigateSettings", ["settings"], "settingsController.showSettingsPanel"],

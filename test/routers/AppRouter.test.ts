@@ -133,6 +133,8 @@ test("the way back to the login leads a player home, also in the tutorial", () =
   startAt("trap", new UserModel({ sn_user_id: "wx_2", user_id: 2, num_active_turns: 4 }));
   setHasCompletedTutorial(false);
   expect(visited("login")).toEqual(["introV2Controller.showIntroCamp"]);
+  // The lessons know the camp by its address.
+  expect(location.hash).toBe("#camp");
 });
 
 test("a player who leaves the premium shop may see one more offer", () => {
