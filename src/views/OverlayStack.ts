@@ -46,9 +46,9 @@ export class OverlayStack {
     }
   }
 
-  /** Runs the step as soon as nothing is shown that it would have to wait for. */
+  /** Runs the step as soon as nothing is shown. */
   whenGone(step: () => void): void {
-    if (this.requests.every(({ makesWay, view }) => makesWay && !view.isClosed)) step();
+    if (this.requests.length === 0) step();
     else this.steps.push(step);
   }
 

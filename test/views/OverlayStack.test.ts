@@ -55,15 +55,15 @@ test("what a popup has to say lies over it, and gives it back", () => {
   expect(visible()).toBe("next");
 });
 
-test("what is to come when nothing lies over the screen waits for the last box", async () => {
+test("what is to come when nothing lies over the screen waits for the last hint", async () => {
   const step = vi.fn();
   show("loader");
   stack.whenGone(step);
   views.loader?.close();
-  show("result");
+  show("hint", { makesWay: true });
   await settled();
   expect(step).not.toHaveBeenCalled();
-  views.result?.close();
+  views.hint?.close();
   await settled();
   expect(step).toHaveBeenCalledTimes(1);
 });
