@@ -11,6 +11,7 @@ import { UserModel } from "#models/UserModel";
 import {
   hasCaughtStrongMouse,
   hasPurchasedTrap,
+  hasTrainingTrap,
   setHasCaughtStrongMouse,
 } from "#utils/IntroV2Util";
 import { hasConnection } from "#utils/NetworkUtil";
@@ -64,13 +65,20 @@ export async function soundHorn(client_id?: string): Promise<void> {
   const ask = async () => {
     const reply = await askForHunt(user, client_id);
     if (typeof reply === "object" && reply.isHunted) {
-      if (hasPurchasedTrap() && !hasCaughtStrongMouse()) setHasCaughtStrongMouse(true);
+      noteStrongMouse(reply.hunter);
       Dispatcher.trigger("user.hornSuccess", user);
     }
     cancel();
     return reply;
   };
   Dispatcher.trigger("ui.openHunt", { ask, cancel });
+}
+
+/** A better trap first catches the mouse that broke the training trap. */
+function noteStrongMouse(hunter: UserModel): void {
+  const isCaught = getLastActivity(hunter.getTrap()).class_name.includes("catchsuccess");
+  if (isCaught && hasPurchasedTrap() && !hasTrainingTrap() && !hasCaughtStrongMouse())
+    setHasCaughtStrongMouse(true);
 }
 
 /** Returns what ends this sound, and no later one. */

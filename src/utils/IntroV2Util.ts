@@ -15,6 +15,8 @@ export const WISDOM_LESSON_NUM_CATCHES = 8;
 export const DELAY_POINT_AT_HORN_NUM_CATCHES = 6;
 export const POINT_AT_HORN_NUM_CATCHES_LIMIT = 20;
 
+/** The power of a training trap. */
+const TRAINING_POWER = 250;
 const POVERTY_LESSON_PAUSE = 2 * DAY;
 
 interface FlagOptions {
@@ -174,6 +176,8 @@ export function clearFlags(): void {
 
 const activeTurns = (): number => Session.getUser()?.get("num_active_turns") ?? 0;
 export const isNovice = (): boolean => Session.getUser()?.getTitle()?.get("type") === "novice";
+export const hasTrainingTrap = (): boolean =>
+  Number(Session.getUser()?.getTrap().getWeapon()?.get("power")) <= TRAINING_POWER;
 const totalCatches = (): number =>
   Session.getUser()?.getUserMouseCollection().getTotalNumCatches() ?? 0;
 

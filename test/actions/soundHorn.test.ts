@@ -56,6 +56,7 @@ async function sound(meanwhile = async () => {}): Promise<unknown> {
 
 test("the hunt is announced when the player's record is in", async () => {
   vi.spyOn(IntroV2Util, "hasPurchasedTrap").mockReturnValue(true);
+  vi.spyOn(IntroV2Util, "hasTrainingTrap").mockReturnValue(false);
   answer("action/turn/me", { success: true, user: hunt("Grey") });
   const announced = vi.fn();
   Dispatcher.on("user.hornSuccess", player => announced(player, player.get("gold")));
@@ -64,6 +65,19 @@ test("the hunt is announced when the player's record is in", async () => {
   expect(announced.mock.calls).toEqual([[user, 2]]);
   expect(requests[0]?.fields.client_id).toBe("Widget:iOS");
   expect(IntroV2Util.hasCaughtStrongMouse()).toBe(true);
+});
+
+test.each([
+  ["the mouse got away", "catchfailure", false],
+  ["the training trap is back in its place", "catchsuccess", true],
+])("the Steel Mouse isn't caught yet: %s", async (_, outcome, isTraining) => {
+  vi.spyOn(IntroV2Util, "hasPurchasedTrap").mockReturnValue(true);
+  vi.spyOn(IntroV2Util, "hasTrainingTrap").mockReturnValue(isTraining);
+  const record = hunt("Grey");
+  record.trap.last_activity.class_name = `active ${outcome}`;
+  answer("action/turn/me", { success: true, user: record });
+  expect(await sound()).toEqual(["Grey", true, false]);
+  expect(IntroV2Util.hasCaughtStrongMouse()).toBe(false);
 });
 
 test("a hunt that a younger reply has overtaken is told all the same, and the newest record holds", async () => {

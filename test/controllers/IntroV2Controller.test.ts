@@ -147,6 +147,11 @@ describe("the first lesson that is due follows a hunt", () => {
       ["You failed to", "Try purchasing"],
     ],
     ["the sixth hunt", { turns: 6, flags: "bait economy" }, []],
+    [
+      "the fifth hunt, with a trap for which friends have sent the gold",
+      { turns: 5, weapon: CRUSHER, flags: "bait economy trap" },
+      [],
+    ],
     ["enough gold", { turns: 9, gold: RICH, flags: HUNTING }, ["You've got enough gold"]],
     ["not quite enough", { turns: 9, gold: RICH - 1, flags: HUNTING }, []],
     ["enough, and a better trap", { turns: 9, gold: RICH, weapon: CRUSHER, flags: HUNTING }, []],

@@ -15,6 +15,7 @@ import {
   hasPurchasedBait,
   hasPurchasedTrap,
   hasSoundedHorn,
+  hasTrainingTrap,
   isNovice,
   logNextRoute,
   setHasArrivedInDuvidaz,
@@ -39,8 +40,7 @@ interface HuntLesson extends Lesson {
   isDue: (hunter: UserModel) => boolean;
 }
 
-/** The power of a training trap, and the price of a better one at the trapsmith's. */
-const TRAINING_POWER = 250;
+/** The price of a better trap at the trapsmith's. */
 const TRAP_GOLD = 3100;
 /** The number of the hunt in which a mouse breaks the training trap. */
 const STRONG_MOUSE_HUNT = 5;
@@ -303,10 +303,7 @@ export const huntLessons: HuntLesson[] = [
   },
   { isDue: () => !isNovice(), says: [travel] },
   {
-    isDue: hunter => {
-      const power = Number(hunter.getTrap().getWeapon()?.get("power"));
-      return !hasPurchasedTrap() && power <= TRAINING_POWER && hunter.get("gold") >= TRAP_GOLD;
-    },
+    isDue: hunter => !hasPurchasedTrap() && hasTrainingTrap() && hunter.get("gold") >= TRAP_GOLD,
     begins: () => {
       WexholtEventTracker.logEvent("view_rezuv_trap_upgrade");
       setHasLearnedTrapsmith(true);
@@ -375,7 +372,8 @@ export const huntLessons: HuntLesson[] = [
     follows: pointAtHorn,
   },
   {
-    isDue: hunter => !hasLearnedStrongMouse() && countHunts(hunter) === STRONG_MOUSE_HUNT,
+    isDue: hunter =>
+      !hasLearnedStrongMouse() && !hasPurchasedTrap() && countHunts(hunter) === STRONG_MOUSE_HUNT,
     frame: { showHorn: false },
     teaches: setHasLearnedStrongMouse,
     says: [
