@@ -205,6 +205,16 @@ describe("the horn", () => {
     expect([hornsMeanwhile, pointed, isPartShown("showHorn")]).toEqual([[false, false], 1, true]);
   });
 
+  test("is there again although the last cheese has gone during the lesson", () => {
+    play({ turns: 2 });
+    Dispatcher.once("ui.config", () => {
+      user.set(user.parse({ trap: { weapon_id: SPRING, bait_id: null }, inventory: [] }));
+    });
+    hunt();
+    expect(said.at(-1)).toContain("You're out of bait!");
+    expect(isPartShown("showHorn")).toBe(true);
+  });
+
   test.each([
     ["whoever knows it", HUNTING, 1, false],
     ["whoever has run out of cheese", HUNTING, 0, false],

@@ -29,7 +29,10 @@ export function configureFrame(change: UIConfig): void {
   Dispatcher.trigger("ui.config");
 }
 
-Dispatcher.on("ui.gameContent", () => {
+/** Shows what the player knows, and nothing else. */
+export function resetFrame(): void {
   config = {};
   Dispatcher.trigger("ui.config");
-});
+}
+
+Dispatcher.on("ui.gameContent", resetFrame);

@@ -1,7 +1,7 @@
 import { Dispatcher, type GuideArrowOptions, type UIConfig } from "#core/Dispatcher";
 import { getPlayer } from "#core/player/getPlayer";
 import { markScreen } from "#core/screen/currentScreen";
-import { configureFrame } from "#core/screen/frameParts";
+import { configureFrame, resetFrame } from "#core/screen/frameParts";
 import { openAnew } from "#core/screen/goTo";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import type { UserModel } from "#models/UserModel";
@@ -50,6 +50,7 @@ export function playLesson({ frame = {}, begins, says, teaches, follows }: Lesso
   configureFrame(frame);
   say(says, () => {
     teaches?.(true);
+    resetFrame();
     follows?.();
   });
 }
