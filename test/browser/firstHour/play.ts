@@ -99,26 +99,27 @@ export async function beginSlowly(phone: AnyPhone): Promise<void> {
   await phone.open("?horn=0");
 }
 
-/** Notes which stations the open page has shown: some are gone before a slow player has looked twice. */
+/** Notes where the open page has shown stations: some are gone before a slow player has looked twice. */
 function watchStations(stations: string[]): void {
-  const seen = new Set<string>();
+  const seen = new Map<string, string>();
   Object.assign(window, { seen });
   new MutationObserver(() => {
     for (const station of stations)
       if (!seen.has(station) && document.querySelector(station)?.getClientRects().length)
-        seen.add(station);
+        seen.set(station, location.hash);
   }).observe(document, { subtree: true, childList: true, attributes: true });
 }
 
-const hasSeen = (phone: AnyPhone, station: string): Promise<boolean> =>
+/** The address at which the open page has shown the station first. */
+const findSeen = (phone: AnyPhone, station: string): Promise<string | undefined> =>
   phone.evaluate(
-    station => (window as unknown as { seen: Set<string> }).seen.has(station),
+    station => (window as unknown as { seen: Map<string, string> }).seen.get(station),
     station,
   );
 
 /** Does whatever the game offers until the page has shown the station. */
 export async function playUntil(phone: AnyPhone, goal: string): Promise<void> {
-  for (let looks = 0; !(await hasSeen(phone, goal)); looks += 1) {
+  for (let looks = 0; (await findSeen(phone, goal)) == null; looks += 1) {
     if (looks === MAX_LOOKS) throw new Error(`There is no way to ${goal}`);
     if (!(await tapFirst(phone, OFFERS)) && !(await followArrow(phone)))
       await tapFirst(phone, HABITS);
@@ -129,7 +130,23 @@ export async function playUntil(phone: AnyPhone, goal: string): Promise<void> {
 /** Plays until the station is reached, and looks whether all is there that the player knows, and nothing else. */
 export async function meet(phone: AnyPhone, station: string): Promise<void> {
   await playUntil(phone, station);
-  if (!(station in SIGHTS)) return;
+  if (station in SIGHTS) await checkSights(phone, station);
+}
+
+/** Opens the game anew where the station was. It is there again by itself. */
+export async function meetAgain(phone: Phone, station: string): Promise<void> {
+  const address = await findSeen(phone, station);
+  await phone.evaluate(address => history.replaceState(null, "", address), address);
+  await phone.page.reload();
+  const look = async () => {
+    await phone.pass(HASTE);
+    return findSeen(phone, station);
+  };
+  await expect.poll(look, { message: station }).toBe(address);
+  await checkSights(phone, station);
+}
+
+async function checkSights(phone: AnyPhone, station: string): Promise<void> {
   const look = () =>
     phone.evaluate(
       ([selectors, smallest]) =>
