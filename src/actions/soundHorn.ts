@@ -11,8 +11,8 @@ import { UserModel } from "#models/UserModel";
 import {
   hasCaughtStrongMouse,
   hasPurchasedTrap,
-  hasTrainingTrap,
   setHasCaughtStrongMouse,
+  usesTrainingTrap,
 } from "#utils/IntroV2Util";
 import { hasConnection } from "#utils/NetworkUtil";
 import { nextFrame } from "#utils/nextFrame";
@@ -77,7 +77,7 @@ export async function soundHorn(client_id?: string): Promise<void> {
 /** A better trap first catches the mouse that broke the training trap. */
 function noteStrongMouse(hunter: UserModel): void {
   const isCaught = getLastActivity(hunter.getTrap()).class_name.includes("catchsuccess");
-  if (isCaught && hasPurchasedTrap() && !hasTrainingTrap() && !hasCaughtStrongMouse())
+  if (isCaught && hasPurchasedTrap() && !usesTrainingTrap() && !hasCaughtStrongMouse())
     setHasCaughtStrongMouse(true);
 }
 

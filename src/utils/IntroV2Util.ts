@@ -176,7 +176,7 @@ export function clearFlags(): void {
 
 const activeTurns = (): number => Session.getUser()?.get("num_active_turns") ?? 0;
 export const isNovice = (): boolean => Session.getUser()?.getTitle()?.get("type") === "novice";
-export const hasTrainingTrap = (): boolean =>
+export const usesTrainingTrap = (): boolean =>
   Number(Session.getUser()?.getTrap().getWeapon()?.get("power")) <= TRAINING_POWER;
 const totalCatches = (): number =>
   Session.getUser()?.getUserMouseCollection().getTotalNumCatches() ?? 0;

@@ -56,7 +56,7 @@ async function sound(meanwhile = async () => {}): Promise<unknown> {
 
 test("the hunt is announced when the player's record is in", async () => {
   vi.spyOn(IntroV2Util, "hasPurchasedTrap").mockReturnValue(true);
-  vi.spyOn(IntroV2Util, "hasTrainingTrap").mockReturnValue(false);
+  vi.spyOn(IntroV2Util, "usesTrainingTrap").mockReturnValue(false);
   answer("action/turn/me", { success: true, user: hunt("Grey") });
   const announced = vi.fn();
   Dispatcher.on("user.hornSuccess", player => announced(player, player.get("gold")));
@@ -72,7 +72,7 @@ test.each([
   ["the training trap is back in its place", "catchsuccess", true],
 ])("the Steel Mouse isn't caught yet: %s", async (_, outcome, isTraining) => {
   vi.spyOn(IntroV2Util, "hasPurchasedTrap").mockReturnValue(true);
-  vi.spyOn(IntroV2Util, "hasTrainingTrap").mockReturnValue(isTraining);
+  vi.spyOn(IntroV2Util, "usesTrainingTrap").mockReturnValue(isTraining);
   const record = hunt("Grey");
   record.trap.last_activity.class_name = `active ${outcome}`;
   answer("action/turn/me", { success: true, user: record });

@@ -15,7 +15,6 @@ import {
   hasPurchasedBait,
   hasPurchasedTrap,
   hasSoundedHorn,
-  hasTrainingTrap,
   isNovice,
   logNextRoute,
   setHasArrivedInDuvidaz,
@@ -29,6 +28,7 @@ import {
   setHasLearnedTrapsmith,
   setHasLearnedWindmill,
   setHasLearnedWisdom,
+  usesTrainingTrap,
   WISDOM_LESSON_NUM_CATCHES,
 } from "#utils/IntroV2Util";
 import { numberFormat } from "#utils/MathUtil";
@@ -303,7 +303,7 @@ export const huntLessons: HuntLesson[] = [
   },
   { isDue: () => !isNovice(), says: [travel] },
   {
-    isDue: hunter => !hasPurchasedTrap() && hasTrainingTrap() && hunter.get("gold") >= TRAP_GOLD,
+    isDue: hunter => !hasPurchasedTrap() && usesTrainingTrap() && hunter.get("gold") >= TRAP_GOLD,
     begins: () => {
       WexholtEventTracker.logEvent("view_rezuv_trap_upgrade");
       setHasLearnedTrapsmith(true);
