@@ -64,7 +64,7 @@ export class HeaderView extends View {
       // Hunts and titles open parts of the frame.
       Dispatcher.trigger("ui.config");
     });
-    this.listenTo(user, "change:title_id", () => celebrateTitle(user));
+    this.listenTo(user, "change:title_id", () => celebrateTitle(user, true));
     this.listenTo(user, "change:environment_id", () => this.renderLocation());
     this.listenTo(user, "change:has_golden_shield", () => this.renderGoldenShield());
     this.listenTo(user, "change:location_stats", () => {

@@ -14,15 +14,17 @@ const rankOf = (titleId: number | string | null): number =>
 
 /**
  * Celebrates the player's title if it is higher than the last one that this device knows: who loses a title and
- * wins it back is promoted again. The title is known when the player has closed the celebration.
+ * wins it back is promoted again. The title is known when the player has closed the celebration. `isNew`: it has
+ * changed just now.
  */
-export async function celebrateTitle(user: UserModel): Promise<void> {
+export async function celebrateTitle(user: UserModel, isNew = false): Promise<void> {
   const title = user.get("title_id");
   if (!title) return;
   const key = playerKey("AppView:titleId", user);
   const remember = () => Client.localStorage.setItem(key, user.get("title_id"));
   const lastTitle = Client.localStorage.getItem(key);
-  if (lastTitle === null || rankOf(title) <= rankOf(lastTitle)) {
+  const isKnown = lastTitle === null ? !isNew : rankOf(title) <= rankOf(lastTitle);
+  if (isKnown) {
     remember();
     return;
   }

@@ -243,7 +243,7 @@ describe("a promotion", () => {
     header.enterPage();
     expect([await celebrate(), seenTitle()]).toEqual([false, null]);
     user.set({ title_id: 2 });
-    expect([await celebrate(), seenTitle()]).toEqual([false, "2"]);
+    expect([await celebrate(), seenTitle()]).toEqual([true, "2"]);
     user.set(JSON.parse('{ "title_id": null }'));
     expect([await celebrate(), seenTitle()]).toEqual([false, "2"]);
   });
