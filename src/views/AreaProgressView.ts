@@ -2,6 +2,7 @@ import { globals } from "#globals";
 import type { UserModel } from "#models/UserModel";
 import { areaProgress } from "#templates/views/AreaProgressView";
 import { View } from "#ui/View";
+import { loadQuietly } from "#utils/quietMoment";
 import {
   DEFAULT_FACE,
   EMPTY_FACE,
@@ -17,8 +18,7 @@ let faces: Record<string, MakeFace | undefined> | undefined;
  * without a connection, the button names the place.
  */
 export async function loadFaces(): Promise<void> {
-  const load = () => import("#views/area_progress/faces").catch(() => undefined);
-  faces ??= (await load())?.faces;
+  faces ??= (await loadQuietly(() => import("#views/area_progress/faces")))?.faces;
 }
 
 /** The camp's button to the tasks of the place. It tells how things stand there. */
