@@ -37,7 +37,8 @@ export function installIPhone() {
   const system = "/etc/os-release";
   if (hasIPhone() || !existsSync(system) || !/=bookworm$/m.test(readFileSync(system, "utf8")))
     return;
-  install("Apple's engine", ["wpewebkit-driver", "cog"]);
+  // Without the last one it has no sound.
+  install("Apple's engine", ["wpewebkit-driver", "cog", "gstreamer1.0-plugins-good"]);
 }
 
 /** Installs the first of the choices that there is. */

@@ -14,16 +14,18 @@ export function reportScriptErrors(): void {
   window.addEventListener("unhandledrejection", event => {
     event.preventDefault();
     if (isModuleMissing(event.reason)) showFault(event.reason);
-    else reportError(event.reason);
+    // No fault: during a call an iPhone refuses all sound.
+    else if (event.reason?.message !== "Failed to start the audio device")
+      reportError(event.reason);
   });
-  window.addEventListener("error", ({ message, filename, lineno }) => {
-    // No fault: cards have found their columns in two steps.
-    if (message.startsWith("ResizeObserver loop")) return;
-    const error = JSON.stringify(message);
-    if (Client.isNative()) for (const line of [error, filename, lineno]) console.error(line);
+  window.addEventListener("error", ({ message, filename, lineno, error }) => {
+    // No fault: without an error, cards have only found their columns in two steps.
+    if (!error) return;
+    const text = JSON.stringify(message);
+    if (Client.isNative()) for (const line of [text, filename, lineno]) console.error(line);
     if (!globals.logErrors) return;
     sendRequest(`${globals.callbackurl}api/action/logclienterror`, {
-      data: { error, resource: filename, line: lineno },
+      data: { error: text, resource: filename, line: lineno },
       success: (_reply, _statusText, request) => logStatus(request),
       error: logStatus,
     });
