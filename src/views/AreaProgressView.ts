@@ -12,13 +12,19 @@ import {
 } from "#views/area_progress/face";
 
 let faces: Record<string, MakeFace | undefined> | undefined;
+let loading: Promise<void> | undefined;
 
 /**
  * Loads what the camp tells of places. It comes late, as there are many and a player sees one. Until then, and
  * without a connection, the button names the place.
  */
-export async function loadFaces(): Promise<void> {
-  faces ??= (await loadQuietly(() => import("#views/area_progress/faces")))?.faces;
+export function loadFaces(): Promise<void> {
+  loading ??= loadQuietly(() => import("#views/area_progress/faces")).then(loaded => {
+    faces = loaded?.faces;
+    // The next camp tries again.
+    if (!faces) loading = undefined;
+  });
+  return loading;
 }
 
 /** The camp's button to the tasks of the place. It tells how things stand there. */

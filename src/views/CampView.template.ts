@@ -23,10 +23,7 @@ interface Camp {
 }
 
 /** Sections that are views of their own. */
-export type CampParts = Record<
-  "land" | "trapImage" | "areaProgress" | "news" | "events",
-  HTMLElement
->;
+export type CampParts = Record<"land" | "trapImage" | "areaProgress" | "news", HTMLElement>;
 
 /** The armed item of one kind. Without a name none is armed. */
 export interface Component {
@@ -41,7 +38,7 @@ export const camp = ({ parts, ...data }: Camp): TemplateResult => html`
     ${component("bait", "Cheese", cheese, data.bait, data.baitWarning)}
     ${data.hasCharmSlot ? component("trinket", "Charms", charm, data.charm) : html`<span class="component panel hidden">${drawing(charm)}</span>`}
   </section>
-  <div class="news">${parts.areaProgress} ${parts.news} ${parts.events}</div>`;
+  <div class="news">${parts.areaProgress} ${parts.news}</div>`;
 
 /** The box of the trap. All of it leads to the trap, except for the shield on it. */
 const trapBox = (

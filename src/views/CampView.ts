@@ -26,26 +26,26 @@ export class CampView extends View {
     const { model } = options;
     const trap = model.getTrap();
     const place = (view: View) => this.addChild(view).render().element;
-    const placeLate = (load: () => Promise<View[]>) => place(new LazyView(load));
-    // Each part waits for those above it: nothing moves that the player has seen.
+    const loadLand = async () => {
+      land ??= await import("#views/TrapLandView");
+      return [new land.TrapLandView(model)];
+    };
+    // The place's own card grows as soon as its words are there.
+    const loadNews = async () => {
+      await loadFaces();
+      return [new HuntResultView({ model }), new CampAdventureView({ model })];
+    };
+    const loadEvents = async () => {
+      events ??= await import("#views/campEvents");
+      return events.makeEvents({ model });
+    };
     this.parts = {
-      land: placeLate(async () => {
-        land ??= await import("#views/TrapLandView");
-        return [new land.TrapLandView(model)];
-      }),
+      land: place(new LazyView(loadLand)),
       trapImage: place(
         new TrapImageView({ model: trap, trapImageWidth: 169, showLimitedEdition: true }),
       ),
       areaProgress: place(new AreaProgressView({ model })),
-      news: placeLate(async () => {
-        await loadFaces();
-        return [new HuntResultView({ model }), new CampAdventureView({ model })];
-      }),
-      events: placeLate(async () => {
-        events ??= await import("#views/campEvents");
-        await loadFaces();
-        return events.makeEvents({ model });
-      }),
+      news: place(new LazyView(loadNews, loadEvents)),
     };
 
     this.listenTo(trap, "change", this.redraw);

@@ -10,6 +10,13 @@ import { redrawn } from "../redrawn";
 import { settled, textOf } from "../screen";
 import { answer, requests } from "../server";
 
+/** Each is called when what the camp tells of places has come, for one of those who have asked for it. */
+const waiting: (() => void)[] = [];
+vi.mock("#views/AreaProgressView", async load => ({
+  ...(await load<object>()),
+  loadFaces: () => new Promise<void>(resolve => waiting.push(resolve)),
+}));
+
 const BRIE = 1;
 const CHARM = 2;
 const WEAPON = 3;
@@ -163,4 +170,20 @@ test("a closed camp neither redraws nor asks, whatever reply comes", () => {
   vi.advanceTimersByTime(200_000);
   expect(view.element.textContent).toBe(before);
   expect(requests).toEqual([]);
+});
+
+test("late cards come in the order in which they stand, whichever is there first", async () => {
+  openCamp();
+  const cards = () =>
+    [...document.querySelectorAll(".news > * > *")].map(({ className }) => className);
+  await vi.waitFor(() => expect(waiting).not.toEqual([]));
+  await import("#views/campEvents");
+  await settled();
+  // Whoever has asked last hears first.
+  for (const hear of waiting.splice(0).reverse()) {
+    hear();
+    await settled();
+    expect(cards()).toContain("huntResultView");
+  }
+  expect(cards().indexOf("campTreasureMapView")).toBeGreaterThan(cards().indexOf("huntResultView"));
 });
