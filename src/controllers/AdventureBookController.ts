@@ -39,7 +39,7 @@ export const AdventureBookController = {
           mode === "adventure" ? (type ?? model.get("most_relevant_adventure")?.type) : undefined;
         return new AdventureBookView({ model, adventure, fetchAll, claimed: forget });
       },
-      options: { showHeader: false },
+      showHeader: false,
     });
   },
 };

@@ -44,7 +44,7 @@ export const FriendsController = {
         const { FriendsListView } = await import("#views/social/FriendsListView");
         return new FriendsListView({ snuids });
       },
-      options: { showHeader: false },
+      showHeader: false,
     });
   },
 
@@ -92,7 +92,7 @@ export const FriendsController = {
           }),
         );
       },
-      options: { showHeader: false },
+      showHeader: false,
     });
   },
 

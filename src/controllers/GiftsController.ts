@@ -79,7 +79,7 @@ export const GiftsController = {
           .on("wantSendback", sendBack)
           .on("wantRefresh", () => GiftsController.showClaimGiftsList({ order, page }));
       },
-      options: { showHeader: false },
+      showHeader: false,
     });
   },
 };

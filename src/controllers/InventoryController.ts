@@ -69,7 +69,8 @@ export const InventoryController = {
         const { InventoryComponentView } = await import("#views/inventory/InventoryComponentView");
         return new InventoryComponentView({ user: getPlayer(), category, collection: find() });
       },
-      options: { showHeader: false, scrollerClassNames: BLUEPRINT },
+      showHeader: false,
+      scrollerClassNames: BLUEPRINT,
     });
   },
 
@@ -107,7 +108,8 @@ export const InventoryController = {
         const { InventoryItemView } = await import("#views/inventory/InventoryItemView");
         return new InventoryItemView({ model: item, user, kind, part });
       },
-      options: { showHeader: false, scrollerClassNames: BLUEPRINT },
+      showHeader: false,
+      scrollerClassNames: BLUEPRINT,
     });
   },
 
@@ -123,7 +125,8 @@ export const InventoryController = {
         );
         return new InventoryKingsCalibratorSelectView({ user: getPlayer(), calibrator, type });
       },
-      options: { showHeader: false, scrollerClassNames: BLUEPRINT },
+      showHeader: false,
+      scrollerClassNames: BLUEPRINT,
     });
   },
 
@@ -145,7 +148,7 @@ export const InventoryController = {
           collection: listSuggested(user, slot, hints),
         });
       },
-      options: { scrollerClassNames: BLUEPRINT },
+      scrollerClassNames: BLUEPRINT,
     });
   },
 };
@@ -175,10 +178,8 @@ function showList(
         searchHref,
       });
     },
-    options: {
-      showHeader: false,
-      scrollerClassNames: getBackdrop(classifications[0]) && BLUEPRINT,
-    },
+    showHeader: false,
+    scrollerClassNames: getBackdrop(classifications[0]) && BLUEPRINT,
   });
 }
 

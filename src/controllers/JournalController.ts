@@ -47,7 +47,7 @@ export const JournalController = {
         const view = new JournalView({ entries, theme, page: Number(page ?? 0) });
         return view.on("refreshRequested", () => refresh(view));
       },
-      options: { scrollerClassNames: ["parchment"] },
+      scrollerClassNames: ["parchment"],
     });
   },
 
@@ -64,7 +64,8 @@ export const JournalController = {
         const { JournalThemeSelectorView } = await import("#views/JournalThemeSelectorView");
         return new JournalThemeSelectorView({ themes, equip: setActiveTheme });
       },
-      options: { scrollerClassNames: ["parchment"], showHeader: false },
+      showHeader: false,
+      scrollerClassNames: ["parchment"],
     });
   },
 };

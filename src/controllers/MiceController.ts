@@ -27,7 +27,7 @@ export const MiceController = {
           groups.map(model => new MouseGroupListView({ user, model })),
         );
       },
-      options: { scrollerClassNames: PARCHMENT },
+      scrollerClassNames: PARCHMENT,
       opened: teachMouseGroups,
     });
   },
@@ -44,7 +44,7 @@ export const MiceController = {
         const { MouseGroupView } = await import("#views/mouse/MouseGroupView");
         return new MouseGroupView({ user: getPlayer(), model });
       },
-      options: { scrollerClassNames: PARCHMENT },
+      scrollerClassNames: PARCHMENT,
     });
   },
 
@@ -60,7 +60,8 @@ export const MiceController = {
         const { MouseView } = await import("#views/mouse/MouseView");
         return new MouseView({ user: getPlayer(), model });
       },
-      options: { scrollerClassNames: PARCHMENT, showHeader: false },
+      showHeader: false,
+      scrollerClassNames: PARCHMENT,
     });
   },
 };

@@ -48,7 +48,7 @@ export const NewsController = {
         const { NewsPostView } = await import("#views/NewsPostView");
         return new NewsPostView({ model });
       },
-      options: { showHeader: false },
+      showHeader: false,
     });
   },
 };

@@ -25,7 +25,7 @@ export const SuperBrieFactoryVendingMachineController = {
         );
         return new SuperBrieFactoryVendingMachineView(getPlayer(), snackPacks);
       },
-      options: { showHeader: false },
+      showHeader: false,
     });
   },
 };

@@ -11,7 +11,7 @@ export const TitlesController = {
         const { TitlesView } = await import("#views/TitlesView");
         return new TitlesView({ model: getPlayer() });
       },
-      options: { scrollerClassNames: ["parchment"] },
+      scrollerClassNames: ["parchment"],
     });
   },
 };

@@ -21,7 +21,7 @@ export const TrapController = {
         const { TrapControlView } = await import("#views/TrapControlView");
         return new TrapControlView({ model: getPlayer(), ...swaps });
       },
-      options: { scrollerClassNames: ["blueprint"] },
+      scrollerClassNames: ["blueprint"],
       opened: swaps ? undefined : teachSkins,
     });
   },

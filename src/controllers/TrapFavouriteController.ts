@@ -32,7 +32,7 @@ export const TrapFavouriteController = {
         changed = undefined;
         return view.on("onArmClicked", armSetup).on("onItemClicked", pickItem);
       },
-      options: { scrollerClassNames: ["blueprint"] },
+      scrollerClassNames: ["blueprint"],
     });
   },
 };

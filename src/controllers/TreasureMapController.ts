@@ -74,7 +74,7 @@ export const TreasureMapController = {
     return openScreen({
       ...frame,
       title: "Community Maps",
-      options: { showHeader: false },
+      showHeader: false,
       view: async () => {
         const { TreasureMapCommunityMapsView } = await import(
           "#views/TreasureMapCommunityMapsView"
@@ -99,7 +99,7 @@ export const TreasureMapController = {
       back: true,
       navButton: "friends",
       message: "Fetching hunter list...",
-      options: { showHeader: false },
+      showHeader: false,
     });
   },
 
@@ -110,7 +110,7 @@ export const TreasureMapController = {
       back: true,
       navButton: "friends",
       message: "Fetching requests...",
-      options: { showHeader: false },
+      showHeader: false,
     });
   },
 };

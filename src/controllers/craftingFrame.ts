@@ -5,7 +5,8 @@ import { globals } from "#globals";
 export const CRAFTING_FRAME = {
   back: true,
   navButton: "crafting",
-  options: { showHeader: false, scrollerClassNames: ["wood"] },
+  showHeader: false,
+  scrollerClassNames: ["wood"],
 };
 
 /** The player's items as rows of a list, without those that the catalogue doesn't know. */

@@ -59,7 +59,7 @@ export const networkFriends = {
         const { FBFriendsListView } = await import("#views/social/FBFriendsListView");
         return new FBFriendsListView({ snuids, friends, pending });
       },
-      options: { showHeader: false },
+      showHeader: false,
     });
   },
 

@@ -34,6 +34,7 @@ export function openPicker<Row extends SearchRow, Reply = undefined>(
       const { GenericSearchView } = await import("#views/GenericSearchView");
       return new GenericSearchView<Row>({ ...list, data });
     },
-    options: { showHeader: false, scrollerClassNames: backdrop && [backdrop] },
+    showHeader: false,
+    scrollerClassNames: backdrop && [backdrop],
   });
 }

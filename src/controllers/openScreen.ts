@@ -32,9 +32,7 @@ interface Page<Reply> {
   opened?: () => void;
 }
 
-interface Screen<Reply> extends Page<Reply>, NavigatePayload {
-  options?: GameContentOptions;
-}
+interface Screen<Reply> extends Page<Reply>, NavigatePayload, GameContentOptions {}
 
 interface Visit {
   /** The frame round the screen. */
@@ -61,9 +59,9 @@ function headFor(visit: Visit): void {
  * elsewhere meanwhile, the late screen is dropped.
  */
 export function openScreen<Reply = undefined>(screen: Screen<Reply>): Promise<void> {
-  const { message = "Loading...", request, view, options, opened, address, ...payload } = screen;
+  const { message = "Loading...", request, view, opened, address, ...payload } = screen;
   return visit({ message, request, view, opened, address }, payload, made =>
-    Dispatcher.trigger("ui.gameContent", made, options),
+    Dispatcher.trigger("ui.gameContent", made, payload),
   );
 }
 

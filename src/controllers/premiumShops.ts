@@ -32,7 +32,8 @@ const openShop = ({ tab, place, term }: Shop): Promise<void> =>
         term,
       }).on("premiumShopShowEnvironments", showPremiumEnvironmentList);
     },
-    options: { showHeader: false, scrollerClassNames: ["velvet"] },
+    showHeader: false,
+    scrollerClassNames: ["velvet"],
   });
 
 /** Shows the places for which something is sold. */
@@ -64,7 +65,7 @@ const openPage = (
     back: true,
     navButton: "shoppes",
     view,
-    options: { scrollerClassNames: ["velvet"] },
+    scrollerClassNames: ["velvet"],
   });
 
 const openProduct = (title: string, message: string) => (product: string) =>

@@ -74,7 +74,7 @@ export const profiles = {
         const options = { type: "profile", sn_user_id, full_screen: true } as const;
         return new MessageCorkboardView({ model: corkboard_messages, ...options });
       },
-      options: { showHeader: false },
+      showHeader: false,
     });
   },
 };

@@ -17,11 +17,11 @@ export interface NavigatePayload {
   navButton?: string;
   /** Where the back button leads. Absent: one step back in the history. */
   backHref?: string;
+  /** False: the header leaves its room to the screen. */
+  showHeader?: boolean;
 }
 
 export interface GameContentOptions {
-  /** Default true. */
-  showHeader?: boolean;
   /** What the screen lies on, such as "parchment". */
   scrollerClassNames?: string[];
 }
@@ -142,12 +142,11 @@ export interface NavigateOptions {
 }
 
 /** A page of a place, to which no address leads back: `address` then shows the place. */
-export interface PageRequest extends NavigatePayload {
+export interface PageRequest extends NavigatePayload, GameContentOptions {
   title: string;
   address: string;
   /** The view's module loads when the page is opened. */
   view: () => Promise<View>;
-  options?: GameContentOptions;
 }
 
 /** A view that fills the page, without the game's frame. Its module loads when it is opened. */

@@ -43,6 +43,9 @@ export class GameView extends View implements PlayableView {
     this.gears.id = "pull";
     this.gears.className = "pull";
 
+    this.listenTo(Dispatcher, "navigate", ({ showHeader }) =>
+      this.element.classList.toggle("expanded", showHeader === false),
+    );
     this.listenTo(Dispatcher, "ui.gameContent", (view, options) =>
       this.setContentView(view, options),
     );
@@ -98,14 +101,12 @@ export class GameView extends View implements PlayableView {
     });
   }
 
-  private setContentView(view: View, options: GameContentOptions = {}): void {
+  private setContentView(view: View, { scrollerClassNames = [] }: GameContentOptions = {}): void {
     // A closed view would be shown, but be dead to every tap.
     if (view.isClosed) throw new Error(`${view.element.className} has been closed`);
-    const { scrollerClassNames = [] } = options;
     const displaced = this.contentView;
     this.contentView = this.addChild(view);
     this.scroller.className = ["scroller", ...scrollerClassNames].join(" ");
-    this.element.classList.toggle("expanded", options.showHeader === false);
     this.pullToRefresh?.slideBack();
     // The scroller goes to the top before the new screen is in the page: after that, the screen would have to
     // be laid out twice.

@@ -159,7 +159,7 @@ export abstract class FolkloreForestView<
       title: "Upgrades",
       address: "tasks/upgrades",
       navButton: "folklore_forest",
-      options: { scrollerClassNames: ["wood"] },
+      scrollerClassNames: ["wood"],
       view: async () => {
         const { FolkloreForestUpgradeView } = await import(
           "#views/environment_stat/FolkloreForestUpgradeView"

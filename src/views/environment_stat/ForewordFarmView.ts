@@ -49,7 +49,7 @@ export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationSta
         title: "Manage Plots",
         address: "tasks/forewordfarm/plotsmanager",
         navButton: "folklore_forest",
-        options: { scrollerClassNames: ["wood"] },
+        scrollerClassNames: ["wood"],
         view: async () => {
           const { ForewordFarmPlotsManagerView } = await import(
             "#views/environment_stat/ForewordFarmPlotsManagerView"

@@ -47,7 +47,7 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
         title: "Veda Rov Upgrades",
         address: "tasks/upgrades",
         navButton: QUEST,
-        options: { scrollerClassNames: ["wood"] },
+        scrollerClassNames: ["wood"],
         view: async () => {
           const { FortRoxUpgradeView } = await import("#views/environment_stat/FortRoxUpgradeView");
           return new FortRoxUpgradeView({ model: this.model, environment_type: QUEST });

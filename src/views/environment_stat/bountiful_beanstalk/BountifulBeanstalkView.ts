@@ -137,7 +137,7 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
       title: "Plant a Vine",
       address: "tasks/plant",
       navButton: "folklore_forest",
-      options: { scrollerClassNames: ["wood"] },
+      scrollerClassNames: ["wood"],
       view: async () => {
         const { BountifulBeanstalkPlantVineView } = await import(
           "#views/environment_stat/bountiful_beanstalk/BountifulBeanstalkPlantVineView"

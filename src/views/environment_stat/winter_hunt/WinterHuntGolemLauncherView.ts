@@ -124,7 +124,8 @@ export class WinterHuntGolemLauncherView extends HeadsUpDisplayView<WinterHuntLo
     };
     this.openPage({
       ...PAGE,
-      options: { showHeader: false, scrollerClassNames: ["wood"] },
+      showHeader: false,
+      scrollerClassNames: ["wood"],
       view: async () =>
         new GenericSearchView({
           hasMarkup: true,
