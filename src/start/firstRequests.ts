@@ -65,7 +65,15 @@ async function loadGame(): Promise<void> {
   const script = document.createElement("script");
   script.type = "module";
   script.src = GAME;
+  script.onerror = showOffline;
   document.head.append(script);
+}
+
+/** For whoever has the page, but no connection to fetch the game. Who is merely slow doesn't read it. */
+function showOffline(): void {
+  const box = document.querySelector<HTMLTemplateElement>("#offline")?.content;
+  box?.querySelector("button")?.addEventListener("click", () => location.reload());
+  if (box) document.getElementById("app")?.prepend(box);
 }
 
 function writeSteps({ game_version }: InfoReply): Request[][] {

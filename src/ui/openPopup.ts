@@ -3,13 +3,16 @@ import { showFault } from "#core/screen/showFault";
 import { type Popup, showPopup } from "#ui/showPopup";
 import type { View } from "#ui/View";
 
-/** Opens a popup whose module loads only now: `openPopup(async () => new (await import(…)).SomeView())`. */
-export async function openPopup(load: () => Promise<View>, box?: Popup): Promise<void> {
+/**
+ * Opens a popup whose module loads only now: `openPopup(async () => new (await import(…)).SomeView())`. What it shows is
+ * there before it opens. Without a view the player has been told already.
+ */
+export async function openPopup(load: () => Promise<View | undefined>, box?: Popup): Promise<void> {
   const isStillHere = markScreen();
   try {
     const view = await load();
-    if (isStillHere()) showPopup(view, box);
-    else view.close();
+    if (view && isStillHere()) showPopup(view, box);
+    else view?.close();
   } catch (error) {
     showFault(error);
   }

@@ -15,7 +15,6 @@ export interface Window {
 }
 
 interface AdventCalendar {
-  isChecking: boolean;
   early: number | undefined;
   /** The address of the window's picture. */
   picture: string;
@@ -29,7 +28,6 @@ const COLUMNS = 4;
 const LINES = 6;
 
 export function adventCalendar(calendar: AdventCalendar): TemplateResult {
-  if (calendar.isChecking) return popupTitle("Checking...");
   if (calendar.early !== undefined)
     return html`
       ${popupTitle("Just a few more days!")}

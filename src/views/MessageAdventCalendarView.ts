@@ -13,15 +13,20 @@ import { OPEN_GIFT_SUCCESS } from "#vars/AudioIdentifiers";
 const PATH = "get/adventcalendar/me/";
 const DECEMBER = 12;
 
+/** Asks for the calendar, and shows it when it is there. */
+export async function makeAdventCalendar(): Promise<View | undefined> {
+  const stats = await askHere(PATH, { read: readAdventWindows, message: "Checking..." });
+  return stats && new MessageAdventCalendarView(stats);
+}
+
 /** The advent calendar: one window for each day of December, up to Christmas Eve. */
-export class MessageAdventCalendarView extends View {
+class MessageAdventCalendarView extends View {
   protected override taps = {
     ".window.openable": ({ dataset }: HTMLElement) => this.open(Number(dataset.day)),
     ".giftPictures": ({ dataset }: HTMLElement) => this.list(Number(dataset.day)),
     ".rewardOkButton": () => this.list(undefined),
     ".earlyOkButton": () => this.close(),
   };
-  private stats: AdventWindows | undefined;
   /** The gifts of the windows that were opened just now, by their days. */
   private readonly found = new Map<number, Found[]>();
   private readonly loading = new Set<number>();
@@ -30,28 +35,19 @@ export class MessageAdventCalendarView extends View {
   /** The tapped window, if its day hasn't come. */
   private early: number | undefined;
 
-  constructor() {
+  constructor(private readonly stats: AdventWindows) {
     super("adventCalendar twoColumnBox");
     preloadFX(OPEN_GIFT_SUCCESS, "audio/success_cue.mp3");
-    this.load();
-  }
-
-  private async load(): Promise<void> {
-    this.stats = await askHere(PATH, { read: readAdventWindows });
-    this.render();
   }
 
   protected override content() {
     const { stats, early } = this;
-    const windows = (stats?.gifts ?? []).map(({ day, has_claimed }) =>
-      this.describe(day, has_claimed),
-    );
+    const windows = stats.gifts.map(({ day, has_claimed }) => this.describe(day, has_claimed));
     return adventCalendar({
-      isChecking: !stats,
       early,
       picture: picture().address,
       hasClaimedAll:
-        stats?.has_claimed_all_gifts ||
+        stats.has_claimed_all_gifts ||
         (windows.length > 0 && windows.every(({ state }) => state === "opened")),
       windows,
       gifts: this.listed === undefined ? [] : rewardsOf(this.found.get(this.listed) ?? []),
@@ -64,14 +60,14 @@ export class MessageAdventCalendarView extends View {
 
   private describe(day: number, isClaimed: boolean): Window {
     const found = this.found.get(day);
-    const isToday = this.isDue(day) && day === this.stats?.today;
+    const isToday = this.isDue(day) && day === this.stats.today;
     if (found || isClaimed) return { day, isToday, state: "opened", gifts: rewardsOf(found ?? []) };
     if (this.loading.has(day)) return { day, isToday, state: "loading" };
     return { day, isToday, state: this.isDue(day) ? "openable" : "closed" };
   }
 
   private isDue(day: number): boolean {
-    return this.stats?.month === DECEMBER && day <= this.stats.today;
+    return this.stats.month === DECEMBER && day <= this.stats.today;
   }
 
   /** Asks the server after a lost answer whether the player has opened a day's door. */

@@ -20,7 +20,6 @@ import red from "~icons/things/prize-pack-red";
 import "./MessagePrizePackView.css";
 
 interface PrizePacks {
-  isChecking: boolean;
   opening: number | undefined;
   result: { isMini: boolean; items: ItemReward[] } | undefined;
   key: OwnedItem;
@@ -35,7 +34,6 @@ const WRAPPINGS = [red, blue, green, lilac];
 
 export function prizePacks(giveaway: PrizePacks): TemplateResult {
   const { opening, result } = giveaway;
-  if (giveaway.isChecking) return popupTitle("Checking...");
   if (opening !== undefined)
     return html`${popupTitle("Opening...")}<i class="beingOpened">${drawing(wrappingOf(opening))}</i>`;
   return result ? found(result) : packs(giveaway);

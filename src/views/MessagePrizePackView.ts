@@ -13,8 +13,17 @@ const MINI_PACK = -1;
 /** Milliseconds. */
 const WARNING = 1000;
 
+const ask = (message?: string) =>
+  askHere("get/kingsgiveawaystats/me/", { read: readPrizePacks, message });
+
+/** Asks for the packs, and shows them when they are there. */
+export async function makePrizePacks(): Promise<View | undefined> {
+  const stats = await ask("Checking...");
+  return stats && new MessagePrizePackView(stats);
+}
+
 /** Ten prize packs of the King, and small ones for players who have opened them all. */
-export class MessagePrizePackView extends View {
+class MessagePrizePackView extends View {
   protected override taps = {
     ".prizePack": ({ dataset }: HTMLElement) => this.open(Number(dataset.index)),
     ".okButton": () => {
@@ -23,29 +32,25 @@ export class MessagePrizePackView extends View {
     },
   };
   private readonly user = getPlayer();
-  private stats: PrizePacks | undefined;
   /** The index of the pack that is being opened, or has just been. */
   private opening: number | undefined;
   private opened: number | undefined;
   private found: readonly Found[] = [];
   private isWarning = false;
 
-  constructor() {
+  constructor(private stats: PrizePacks) {
     super("prizePacks");
     this.listenTo(this.user.getInventory(), "update", this.redraw);
-    this.load();
   }
 
   private async load(): Promise<void> {
-    const stats = await askHere("get/kingsgiveawaystats/me/", { read: readPrizePacks });
-    this.stats = stats ?? this.stats;
+    this.stats = (await ask()) ?? this.stats;
     this.render();
   }
 
   protected override content() {
     const { stats } = this;
     return prizePacks({
-      isChecking: !stats,
       opening: this.opening,
       result:
         this.opened === undefined
@@ -56,11 +61,11 @@ export class MessagePrizePackView extends View {
             },
       key: ownedItem(this.user, ITEM_PRIZE_KEY),
       isWarning: this.isWarning,
-      packs: (stats ? packsOf(stats) : []).map(pack =>
+      packs: packsOf(stats).map(pack =>
         pack ? { ...ownedItem(this.user, pack.item_type), quantity: pack.item_qty } : null,
       ),
-      isActive: stats?.active === 1,
-      end: stats?.end_string,
+      isActive: stats.active === 1,
+      end: stats.end_string,
     });
   }
 

@@ -1,12 +1,13 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
-import { MessageAdventCalendarView } from "#views/MessageAdventCalendarView";
+import type { View } from "#ui/View";
+import { makeAdventCalendar } from "#views/MessageAdventCalendarView";
 import {
   describeAuraTime,
   MessageLabyrinthLostChestView,
 } from "#views/MessageLabyrinthLostChestView";
-import { MessagePrizePackView } from "#views/MessagePrizePackView";
+import { makePrizePacks } from "#views/MessagePrizePackView";
 import { giveCatalogue } from "../catalogue";
 import { boxes, textOf } from "../screen";
 import { answer, requests } from "../server";
@@ -26,6 +27,12 @@ beforeEach(() => {
   become({ inventory: [{ item_id: 2, quantity: 1 }], event_data: {} });
 });
 
+/** Opens a popup that has asked for what it shows. */
+async function open(make: () => Promise<View | undefined>): Promise<HTMLElement> {
+  const view = await make();
+  return view?.render().element ?? document.createElement("div");
+}
+
 const windows = (...claimed: number[]) =>
   [1, 2, 3, 4, 5, 6].map(day => ({ day, has_claimed: claimed.includes(day) }));
 
@@ -34,23 +41,19 @@ test.each([
   ["in another month", 11, "1 opened, 2 closed, 3 closed, 4 closed, 5 closed, 6 closed"],
 ])("%s the calendar opens what is due", async (_, month, states) => {
   answer("get/adventcalendar/me", { month, today: 5, gifts: windows(1) });
-  const { element } = new MessageAdventCalendarView().render();
-  expect(textOf(element)).toBe("Checking...");
-  await vi.waitFor(() =>
-    expect(
-      [...element.querySelectorAll<HTMLElement>(".window")].map(
-        window => `${window.dataset.day} ${window.classList[1]}`,
-      ),
-    ).toEqual(states.split(", ")),
-  );
+  const element = await open(makeAdventCalendar);
+  expect(
+    [...element.querySelectorAll<HTMLElement>(".window")].map(
+      window => `${window.dataset.day} ${window.classList[1]}`,
+    ),
+  ).toEqual(states.split(", "));
 });
 
 test("behind a window lie its gifts; what the catalogue doesn't know is left out", async () => {
   answer("get/adventcalendar/me", { month: 12, today: 5, gifts: windows() });
   answer("action/adventcalendar", { stats: { gifts: { brie: 3, unicorn: 1 } } });
-  const { element } = new MessageAdventCalendarView().render();
+  const element = await open(makeAdventCalendar);
   const tap = (selector: string) => element.querySelector<HTMLElement>(selector)?.click();
-  await vi.waitFor(() => expect(element.querySelector(".openable")).not.toBeNull());
   tap('[data-day="2"]');
   tap('[data-day="2"]');
   await vi.waitFor(() => expect(element.querySelectorAll(".giftPictures .tile")).toHaveLength(1));
@@ -69,8 +72,7 @@ test("a window whose answer was lost shows what has come into the bag", async ()
     become({ inventory: [{ item_id: 1, quantity: 3 }] });
     return {};
   });
-  const { element } = new MessageAdventCalendarView().render();
-  await vi.waitFor(() => expect(element.querySelector(".openable")).not.toBeNull());
+  const element = await open(makeAdventCalendar);
   element.querySelector<HTMLElement>('[data-day="2"]')?.click();
   await vi.waitFor(() => expect(element.querySelectorAll(".giftPictures .tile")).toHaveLength(1));
 });
@@ -85,9 +87,9 @@ test("a pack takes a key; without one its place glows", async () => {
       open_result: { items: [{ type: "brie", quantity: 1200 }] },
     },
   });
-  const { element } = new MessagePrizePackView().render();
+  const element = await open(makePrizePacks);
   const tap = (selector: string) => element.querySelector<HTMLElement>(selector)?.click();
-  await vi.waitFor(() => expect(element.querySelectorAll(".prizePack")).toHaveLength(10));
+  expect(element.querySelectorAll(".prizePack")).toHaveLength(10);
   tap(".prizePack");
   expect(textOf(element)).toBe("Opening...");
   await vi.waitFor(() => expect(textOf(element)).toContain("Brie (1,200) Collect more keys"));
@@ -108,8 +110,7 @@ test("a pack whose answer was lost shows what has come into the bag", async () =
     become({ inventory: [{ item_id: 1, quantity: 3 }] });
     return {};
   });
-  const { element } = new MessagePrizePackView().render();
-  await vi.waitFor(() => expect(element.querySelector(".prizePack")).not.toBeNull());
+  const element = await open(makePrizePacks);
   element.querySelector<HTMLElement>(".prizePack")?.click();
   await vi.waitFor(() => expect(textOf(element)).toContain("Brie (3)"));
   element.querySelector<HTMLElement>(".okButton")?.click();
@@ -120,8 +121,8 @@ test("when all ten are open, mini packs are left", async () => {
   const packs = Array.from({ length: 10 }, () => ({ item_type: "brie", item_qty: 1 }));
   answer("get/kingsgiveawaystats/me", { packs, active: 2 });
   answer("action/kingsgiveaway", { stats: { packs, open_result: {} } });
-  const { element } = new MessagePrizePackView().render();
-  await vi.waitFor(() => expect(textOf(element)).toContain("Mini Prize Pack!"));
+  const element = await open(makePrizePacks);
+  expect(textOf(element)).toContain("Mini Prize Pack!");
   expect(textOf(element)).toContain("has ended. Use up your keys now");
   element.querySelector<HTMLElement>(".prizePack")?.click();
   await vi.waitFor(() => expect(textOf(element)).toContain("Mini Prize Packs -- open as many"));

@@ -29,9 +29,7 @@ export const kingsGiveaway: Banner = {
       Dispatcher.once("ui.leaveScreen", () => {
         isInUse = false;
       });
-      openPopup(
-        async () => new (await import("#views/MessagePrizePackView")).MessagePrizePackView(),
-      );
+      openPopup(async () => (await import("#views/MessagePrizePackView")).makePrizePacks());
     },
   },
 };

@@ -28,8 +28,8 @@ export const winterHunt: Banner = {
     ".adventCalendarClaimButton": () =>
       openPopup(
         async () => {
-          const { MessageAdventCalendarView } = await import("#views/MessageAdventCalendarView");
-          return new MessageAdventCalendarView();
+          const { makeAdventCalendar } = await import("#views/MessageAdventCalendarView");
+          return makeAdventCalendar();
         },
         { replace: false },
       ),
