@@ -1,4 +1,4 @@
-import { html, nothing, type TemplateResult } from "lit-html";
+import { html, type TemplateResult } from "lit-html";
 import { until } from "lit-html/directives/until.js";
 import { html as staticHtml, unsafeStatic } from "lit-html/static.js";
 import type { Painting } from "#drawings/scene";
@@ -24,7 +24,7 @@ export function drawing(packed: Packed): Content {
   if (typeof packed === "object") return painting(packed);
   const known = drawings.get(packed);
   if (known) return known;
-  if (typeof packed !== "string") return until(load(packed), nothing);
+  if (typeof packed !== "string") return until(load(packed), room);
   // Hidden from screen readers, because the text beside it says the same. Static: parsed once, then copied.
   const made = staticHtml`${unsafeStatic(packed.replace("<svg", '<svg aria-hidden="true"'))}`;
   drawings.set(packed, made);
@@ -36,6 +36,9 @@ const painting = ({ address, width, height, isWhole }: Painting): TemplateResult
     <image width=${width} height=${height} href=${address}></image>
   </svg>`;
 
+/** Keeps the room of a drawing that is still to come. */
+const room = html`<svg aria-hidden="true" width="1.2em" viewBox="0 0 1 1"></svg>`;
+
 /** Loads a drawing. One that fails is missing until it is shown again. */
 async function load(packed: Exclude<Packed, string | Painting>): Promise<Content> {
   try {
@@ -43,7 +46,7 @@ async function load(packed: Exclude<Packed, string | Painting>): Promise<Content
     drawings.set(packed, made);
     return made;
   } catch {
-    return nothing;
+    return room;
   }
 }
 

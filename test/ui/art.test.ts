@@ -6,13 +6,13 @@ import { settled } from "../screen";
 
 test("a drawing that loads late is asked for again after a failure, but not once it is there", async () => {
   const load = vi
-    .fn(async () => ({ default: "<svg></svg>" }))
+    .fn(async () => ({ default: "<svg><path/></svg>" }))
     .mockRejectedValueOnce(new Error("No connection"));
   const show = async (): Promise<boolean> => {
     const place = document.createElement("div");
     render(drawing(load), place);
     await settled();
-    return place.querySelector("svg") !== null;
+    return place.querySelector("path") !== null;
   };
   expect([await show(), await show(), await show()]).toEqual([false, true, true]);
   expect(load).toHaveBeenCalledTimes(2);
