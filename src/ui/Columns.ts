@@ -1,4 +1,4 @@
-import { html, render } from "lit-html";
+import { html, nothing, render } from "lit-html";
 import { Dispatcher } from "#core/Dispatcher";
 import { findBreak, findSides, type Side } from "#ui/findSides";
 
@@ -116,9 +116,7 @@ export class Columns {
     const sides = findSides(pieces).map((side, index) =>
       elements[index]?.matches(END) ? "middle" : side,
     );
-    // A card that is alone may get company, and then a side.
-    if (pieces.filter(({ height }) => height > 0).length > 1)
-      this.sides = new WeakMap(elements.map((element, index) => [element, sides[index]]));
+    this.sides = new WeakMap(elements.map((element, index) => [element, sides[index]]));
     return sides;
   }
 
@@ -131,11 +129,13 @@ export class Columns {
       if (side && side !== boxes.at(-1)) boxes.push(side);
       piece.slot = side ? `${boxes.length}` : "";
     }
+    // A new card follows the last one until it has a side.
+    const late = html`<slot></slot>`;
+    const last = boxes.at(-1) === "across" ? -1 : boxes.length - 1;
     const box = (side: Side, index: number) =>
-      html`<div part="box ${side}"><slot name=${index + 1}></slot></div>`;
-    // A new card stands at the end until it has a side.
+      html`<div part="box ${side}"><slot name=${index + 1}></slot>${index === last ? late : nothing}</div>`;
     const root = page.shadowRoot ?? page.attachShadow({ mode: "open" });
-    render(html`${boxes.map(box)}<slot></slot>`, root);
+    render(html`${boxes.map(box)}${last < 0 ? late : nothing}`, root);
   }
 
   /**

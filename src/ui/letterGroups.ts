@@ -15,13 +15,13 @@ export function letterGroups<Row extends { group: string }>(
 ): TemplateResult {
   const starts = new Map<string, number>();
   for (const [index, { group }] of rows.entries()) if (!starts.has(group)) starts.set(group, index);
-  const ends = [...starts.values(), rows.length].slice(1);
+  const ends = [...starts.values()].slice(1);
   const draw = ([title, start]: [string, number], groupIndex: number) => {
-    const end = ends[groupIndex];
+    const end = ends[groupIndex] ?? rows.length;
     return guard(
       [version, end],
       () => html`
-        <section class="letterGroup">
+        <section class="letterGroup" style="--rows: ${end - start}">
           ${title ? html`<h2 class="groupTitle">${title}</h2>` : nothing}
           ${rows.slice(start, end).map((row, index) => drawRow(row, start + index))}
         </section>`,

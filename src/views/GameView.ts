@@ -43,9 +43,7 @@ export class GameView extends View implements PlayableView {
     this.gears.id = "pull";
     this.gears.className = "pull";
 
-    this.listenTo(Dispatcher, "navigate", ({ showHeader }) =>
-      this.element.classList.toggle("expanded", showHeader === false),
-    );
+    this.listenTo(Dispatcher, "navigate", ({ showHeader = true }) => this.showHeader(showHeader));
     this.listenTo(Dispatcher, "ui.gameContent", (view, options) =>
       this.setContentView(view, options),
     );
@@ -66,12 +64,14 @@ export class GameView extends View implements PlayableView {
     this.fillColumns();
   }
 
-  /** The first screen of a phone can do without: it has a single column. */
+  /** The first screen of a phone can do without: it has a single column. A wide one isn't seen before it has them. */
   private async fillColumns(): Promise<void> {
     const load = () => import("#ui/Columns");
     const isWide = matchMedia("(min-width: 560px)").matches;
+    this.scroller.style.visibility = isWide ? "hidden" : "";
     const loaded = await (isWide ? load().catch(() => undefined) : loadQuietly(load));
     if (loaded && !this.isClosed) this.columns = new loaded.Columns(this.scroller);
+    this.scroller.style.visibility = "";
   }
 
   protected override onClose(): void {
@@ -99,6 +99,14 @@ export class GameView extends View implements PlayableView {
       navigationBar: this.navigationBar.render().element,
       tray: this.tray,
     });
+  }
+
+  /** What stands below the header is put there anew: to the browser it is another page, and none that has moved. */
+  private showHeader(isShown: boolean): void {
+    const { classList, children } = this.element;
+    if (classList.contains("expanded") !== isShown) return;
+    classList.toggle("expanded", !isShown);
+    for (const part of [...children].slice(1)) part.replaceWith(part);
   }
 
   private setContentView(view: View, { scrollerClassNames = [] }: GameContentOptions = {}): void {

@@ -24,7 +24,7 @@ export const fullImage = (full: FullImage): TemplateResult => html`
     ${popupTitle(full.page ?? markup(full.name))}
     ${full.page === "Front Page" ? turnButton("Back") : nothing}
   </div>
-  <div class="sheet ${full.isTall ? "tall" : ""} ${full.isLandscape ? "landscape" : ""} ${full.flip ?? ""}">
+  <div class="sheet ${full.page ? "tornPage" : ""} ${full.isTall ? "tall" : ""} ${full.isLandscape ? "landscape" : ""} ${full.flip ?? ""}">
     ${picture(full.image, full.name)}
   </div>`;
 

@@ -33,6 +33,15 @@ beforeEach(async () => {
   await openScreen({ title: "Camp", view: async () => camp });
 });
 
+test("the first screen's frame has no header that the screen doesn't want", async () => {
+  camp.close();
+  let hasHeader: boolean | undefined;
+  Dispatcher.on("navigate", ({ showHeader }) => (hasHeader = showHeader));
+  const never = new Promise<View>(() => {});
+  openScreen({ title: "News", showHeader: false, view: () => never });
+  expect(hasHeader).toBe(false);
+});
+
 test("when a screen doesn't come, the one that is there keeps its title and the address of its tab", async () => {
   answer("get/journal", "", { status: 500 });
   keepAddress("camp/2");
