@@ -101,12 +101,13 @@ export class GameView extends View implements PlayableView {
     });
   }
 
-  /** What stands below the header is put there anew: to the browser it is another page, and none that has moved. */
+  /** Title and screen are put there anew: to the browser this is another page, and none that has moved. */
   private showHeader(isShown: boolean): void {
-    const { classList, children } = this.element;
+    const { classList } = this.element;
     if (classList.contains("expanded") !== isShown) return;
     classList.toggle("expanded", !isShown);
-    for (const part of [...children].slice(1)) part.replaceWith(part);
+    for (const part of [this.contentNavigation.element, this.scroller.parentElement])
+      part?.replaceWith(part);
   }
 
   private setContentView(view: View, { scrollerClassNames = [] }: GameContentOptions = {}): void {
