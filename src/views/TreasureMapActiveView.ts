@@ -47,7 +47,7 @@ export class TreasureMapActiveView extends View {
     ".leaveButton": () => leaveMap(this.ending),
   };
 
-  private map: TreasureMapRecord;
+  private readonly map: TreasureMapRecord;
   private readonly user = getPlayer();
   private isUpdating = false;
 
@@ -79,12 +79,10 @@ export class TreasureMapActiveView extends View {
     const map = await fetchMap(this.map.id, { message });
     this.isUpdating = false;
     if (this.isClosed) return undefined;
-    if (map) {
-      this.map = map;
-      openedMap.keep(map);
-    }
+    // The record stays the same: an open popup may be about to change it.
+    if (map) Object.assign(this.map, map);
     this.render();
-    return map;
+    return map && this.map;
   }
 
   private readonly ending = {

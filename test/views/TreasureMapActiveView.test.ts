@@ -263,6 +263,23 @@ test("after a hunt the map is unrolled anew", async () => {
   expect([text().includes("Updating..."), text().includes("2/4 Mice")]).toEqual([false, true]);
 });
 
+test("settings that are chosen while the map is unrolled anew stand on it afterwards", async () => {
+  const invite_mode_names = { open: "Open to all", friends: "Friends only" };
+  const modes = { invite_mode: "open", invite_modes: ["open", "friends"], invite_mode_names };
+  const { tap, text } = open({ ...owner, ...modes });
+  tap(".settingsButton");
+  await vi.waitFor(() => expect(boxes).toHaveLength(1));
+  answer("get/treasuremap/7", { ...MAP, ...owner, ...modes });
+  Dispatcher.trigger("ui.hornResultOverlayClosed");
+  await settled();
+  const settings = boxes[0]?.view?.render().element;
+  answer(QUEST, {});
+  for (const button of ["[data-mode=friends]", ".saveButton"])
+    settings?.querySelector<HTMLElement>(button)?.click();
+  await settled();
+  expect(text()).toContain("Friends only");
+});
+
 test("a hunter whom the server doesn't show takes nobody's map away", async () => {
   const facts = "first_name,middle_name,last_name,gender,environment_id,title_id,inventory";
   const error = { code: 400, message: "Not today." };
