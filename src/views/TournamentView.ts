@@ -65,7 +65,8 @@ export class TournamentView extends View {
   private takeIn({ tournaments: tournament }: TournamentReply): void {
     const id = tournament?.tournament_id;
     const shown = [...this.active, ...this.pending].find(each => each.tournament_id === id);
-    if (shown) Object.assign(shown, tournament);
+    // The server may tell it as for its own page, which needs no times.
+    if (shown && tournament?.start_time) Object.assign(shown, tournament);
     this.render();
   }
 }

@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import { readSchedule } from "#models/TournamentRecord";
 import { UserModel } from "#models/UserModel";
 import { TournamentView } from "#views/TournamentView";
-import { tap, textOf } from "../screen";
+import { settled, tap, textOf } from "../screen";
 import { answer } from "../server";
 
 const NOW = 1_700_000_000;
@@ -22,12 +22,20 @@ test.each([0, -86_400, 86_400])(
   },
 );
 
-test("whoever joins sees their team among the others", async () => {
-  const pending = { ...cup, status: "pending", start_time: Date.now() / 1000 + HOUR, num_teams: 5 };
-  answer("action/tournament", { tournaments: { ...pending, num_teams: 6 } });
-  const { tournaments: schedule } = readSchedule({ tournaments: { pending: [pending] } });
+test.each([
+  ["the times are told again", {}, "Teams: 6"],
+  ["the server tells no times", { start_time: undefined, end_time: undefined }, "Teams: 5"],
+])("whoever joins sees when it begins, and with how many teams: %s", async (_, told, teams) => {
+  const start_time = Date.now() / 1000 + HOUR + 30;
+  const pending = { ...cup, status: "pending", start_time, num_teams: 5 };
   const model = new UserModel({ has_hunting_team: true });
+  answer("action/tournament", () => {
+    model.set({ tournament_id: { 1: true } });
+    return { tournaments: { ...pending, num_teams: 6, ...told } };
+  });
+  const { tournaments: schedule } = readSchedule({ tournaments: { pending: [pending] } });
   const { element } = new TournamentView({ model, schedule }).render();
   tap("Join", element);
-  await vi.waitFor(() => expect(textOf(element)).toContain("Teams: 6"));
+  await settled();
+  expect(textOf(element)).toContain(`Begins in: 1hLength: 0h ${teams} Leave`);
 });
