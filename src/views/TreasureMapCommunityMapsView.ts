@@ -43,7 +43,12 @@ async function openList(
       is_recoverable: true,
     });
     if (!reply) return undefined;
-    known.set(listing_type, reply.listings);
+    // A friend's map may be public, too: what the player asks in one list is so in the other.
+    const shown = [...known.values()].flat();
+    const maps = reply.listings.map(map =>
+      Object.assign(shown.find(({ map_id }) => map_id === map.map_id) ?? {}, map),
+    );
+    known.set(listing_type, maps);
   }
   return new GenericSearchSortView<CommunityMapListing>({
     row_view: TreasureMapCommunityMapRowView,
