@@ -43,6 +43,7 @@ export class UserModel extends Model<UserAttributes> {
   localNextActiveTurnTimestamp: number | null = null;
   localPassiveTurnTimeoutTimestamp: number | null = null;
   tournamentSecondsRemainingTimestamp: number | null = null;
+  localShieldExpiry = 0;
   /** When the horn's rest was told: by the device's clock, and by the page's own, which counts milliseconds. */
   private restToldAt = { device: 0, page: 0 };
   /** The time when the place's record came. */
@@ -96,6 +97,8 @@ export class UserModel extends Model<UserAttributes> {
     }
     if (changed.includes("passiveturn_timeout_timestamp"))
       this.localPassiveTurnTimeoutTimestamp = fromNow(this.get("passiveturn_timeout_seconds"));
+    if (changed.includes("golden_shield_seconds"))
+      this.localShieldExpiry = fromNow(this.get("golden_shield_seconds"));
     if (changed.includes("location_stats")) this.localStatsTimestamp = time();
     if (changed.includes("current_tournament") && current_tournament)
       this.tournamentSecondsRemainingTimestamp = fromNow(current_tournament.seconds_remaining);
@@ -170,6 +173,10 @@ export class UserModel extends Model<UserAttributes> {
   }
   isActiveTurnAllowed(): boolean {
     return this.getNextActiveTurnSeconds() === 0;
+  }
+  /** Seconds that the golden shield still lasts. */
+  getShieldSeconds(): number {
+    return Math.max(0, this.localShieldExpiry - time());
   }
   isOnline(): boolean {
     return time() - this.get("last_active_timestamp") < UserModel.ONLINE_TIMEOUT_SECS;

@@ -48,7 +48,7 @@ export function explainTrap(name: string | undefined, user: UserModel): void {
   const tip = TIPS[name ?? ""];
   if (!tip) return;
   const { title, message, isAboutLuck } = tip;
-  const hasShield = user.get("golden_shield_seconds") > 0;
+  const hasShield = user.getShieldSeconds() > 0;
   showBox(
     title,
     isAboutLuck && !hasShield

@@ -60,7 +60,7 @@ export class CampView extends View {
     const isWeaponUseless = trap.isUseless("weapon");
     return camp({
       parts: this.parts,
-      shieldSeconds: model.get("golden_shield_seconds"),
+      shieldSeconds: model.getShieldSeconds(),
       trapWarning: isWeaponUseless ? (trap.getWeapon() ? NO_EFFECT : "No weapon") : undefined,
       baitWarning: isBaitUseless ? (trap.getBait() ? NO_EFFECT : "No bait") : undefined,
       bait: this.getComponent(trap.getBait()),

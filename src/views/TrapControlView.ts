@@ -79,7 +79,7 @@ export class TrapControlView extends View {
       trapImage: this.trapImage,
       oldTrapImage: this.oldTrapImage,
       changedLayers: this.changedLayers,
-      shieldSeconds: model.get("golden_shield_seconds"),
+      shieldSeconds: model.getShieldSeconds(),
       favourite:
         favourite === undefined ? undefined : (FavouriteTrapSetups.get(favourite)?.name ?? ""),
       level,

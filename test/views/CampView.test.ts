@@ -27,7 +27,7 @@ let user: UserModel;
 /** Opens the camp of a player with everything in order, except for what the test gives. */
 function openCamp(trap: object = {}, record: object = {}): CampView {
   user = new UserModel({
-    golden_shield_seconds: FOUR_DAYS + 1,
+    golden_shield_seconds: FOUR_DAYS + 60,
     trinket_slot_level: 1,
     trap: { bait_id: BRIE, trinket_id: CHARM, bait_rating: 3, setup_rating: 3, ...trap },
     inventory: [

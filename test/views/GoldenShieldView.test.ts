@@ -21,6 +21,9 @@ test("the shield counts down, asks to be renewed, and ends", () => {
   vi.advanceTimersByTime(3000);
   expect(box()).toBe("GOLDEN SHIELD INACTIVE");
   expect(vi.getTimerCount()).toBe(0);
+  const reopened = new GoldenShieldView({ model }).render();
+  expect(textOf(reopened.element)).toContain("GOLDEN SHIELD INACTIVE");
+  reopened.close();
 
   model.set({ golden_shield_seconds: FOUR_DAYS * 2 });
   expect(box()).toBe("GOLDEN SHIELD ACTIVE Expires in: 8d 0h 0m 0s");

@@ -17,7 +17,7 @@ const take = (record: object) => user.set(user.parse(record));
 
 /** Opens the page for a player with everything in order, except for what the test gives. */
 function open(trap: object = {}, record: object = {}, options: object = {}): TrapControlView {
-  user = new UserModel({ golden_shield_seconds: FOUR_DAYS + 1, trinket_slot_level: 1 });
+  user = new UserModel({ golden_shield_seconds: FOUR_DAYS + 60, trinket_slot_level: 1 });
   take({
     trap: {
       ...{ weapon_id: NET, base_id: WOOD, bait_id: BRIE, trinket_id: CHARM },

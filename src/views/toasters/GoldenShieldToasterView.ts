@@ -3,7 +3,7 @@ import type { UserModel } from "#models/UserModel";
 import { drawnTile } from "#ui/art";
 import { toaster } from "#ui/toaster";
 import { View } from "#ui/View";
-import { getStringMonth, time } from "#utils/DateUtil";
+import { getStringMonth } from "#utils/DateUtil";
 
 const shield = () => import("~icons/gold/checked-shield");
 
@@ -18,8 +18,7 @@ export class GoldenShieldToasterView extends View {
   }
 
   protected override content() {
-    const secondsLeft = this.options.model.get("golden_shield_seconds");
-    const expiry = new Date((time() + secondsLeft) * 1000);
+    const expiry = new Date(this.options.model.localShieldExpiry * 1000);
     const day = `${getStringMonth(expiry.getMonth())} ${expiry.getDate()}`;
     return toaster({
       image: drawnTile(shield, "gold"),
