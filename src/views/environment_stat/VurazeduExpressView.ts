@@ -5,6 +5,7 @@ import {
   type VurazeduExpressLocationStats,
 } from "#models/locationStats/train_station";
 import { express, schedule } from "#templates/views/environment_stat/VurazeduExpressView";
+import { time } from "#utils/DateUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 
 interface Charm {
@@ -39,11 +40,17 @@ export class VurazeduExpressView extends HeadsUpDisplayView<VurazeduExpressLocat
 
   protected override content() {
     const { train, schedule: departures } = this.stats;
-    if (!train.on_train) return schedule(look(this.stats), departures);
+    // The record may have come long ago.
+    const elapsed = time() - this.model.localStatsTimestamp;
+    if (!train.on_train)
+      return schedule(
+        look(this.stats),
+        departures?.map(each => ({ ...each, starts_in: each.starts_in - elapsed })),
+      );
     const { trinket, trinkets, trouble_area } = train.minigame ?? {};
     return express(
       look(this.stats),
-      train,
+      { ...train, phase_seconds_remaining: train.phase_seconds_remaining - elapsed },
       (CHARMS[train.current_phase ?? ""] ?? []).map(({ type, area }) => ({
         ...this.owned(type),
         quantity: trinkets?.[type] ?? 0,

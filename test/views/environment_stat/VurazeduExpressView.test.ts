@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { settled, tap, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { visit } from "./visit";
@@ -8,7 +8,7 @@ const board = (train: object) =>
 
 test.each<[object, words: string]>([
   [{ points: 40, total_goal: 0, name: "Night Train" }, "now at Night Train"],
-  [{ phase_seconds_remaining: 25 * 3600 }, "Time Left: 1:00"],
+  [{ phase_seconds_remaining: 25 * 3600 + 30 }, "Time Left: 1:00"],
   [{ current_phase: "complete" }, "come to a complete stop!"],
   [{ current_phase: "boarding", minigame: { wave: 1 } }, "Waves Defeated 0"],
   [{ current_phase: "bridge_jump", minigame: { fuel_nuggets: 3 } }, "3/20"],
@@ -16,6 +16,14 @@ test.each<[object, words: string]>([
   const { page } = await board(train);
   expect(textOf(page)).toContain(words);
   expect(page.innerHTML).not.toMatch(/NaN|undefined/);
+});
+
+test("the train's time runs on while no reply comes", async () => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+  const { page, view } = await board({ phase_seconds_remaining: 7230 });
+  vi.setSystemTime(Date.now() + 3_600_000);
+  view.render();
+  expect(textOf(page)).toContain("Time Left: 1:00");
 });
 
 test.each([
