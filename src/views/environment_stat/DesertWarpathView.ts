@@ -42,7 +42,10 @@ export class DesertWarpathView extends HeadsUpDisplayView<DesertWarpathLocationS
     ".supportMice": () => showPopup(new DesertWarpathInfoMessageBoxView()),
     ".portalProjectorContainer": () =>
       this.offer(PROJECTOR, "Enter the Command Tent", "to enter", "Enter", () =>
-        this.postActionQuest("open_portal", QUEST, { message: "Entering..." }),
+        this.postActionQuest("open_portal", QUEST, {
+          message: "Entering...",
+          bag: { [PROJECTOR]: -1 },
+        }),
       ),
     ".artilleryStrikeThumbnail": () =>
       this.offer(STRIKE, "Clear the Wave", "to clear the wave", "Clear", () =>

@@ -79,7 +79,10 @@ export class FloatingIslandsAdventureBoardView extends FloatingIslandsLaunchPage
     this.oldBoard = this.board;
     this.turn("spinOut");
     const gone = new Promise<void>(resolve => this.later(SPIN, resolve));
-    await this.postActionQuest("reroll", QUEST, { message: undefined });
+    await this.postActionQuest("reroll", QUEST, {
+      message: undefined,
+      bag: { [ITEMS.scrambler]: -1 },
+    });
     await gone;
     // The board comes back as it is now, also after a refusal.
     this.oldBoard = undefined;

@@ -113,7 +113,10 @@ export class FloatingIslandsGateBoardView extends FloatingIslandsLaunchPage {
     // A wheel whose lock is still on its way must not turn.
     await Promise.all([...this.locks.values()].map(({ isDone }) => isDone));
     const turned = new Promise<void>(resolve => this.later(SPIN, resolve));
-    await this.postActionQuest("reroll_sky_palace", QUEST, { message: undefined });
+    await this.postActionQuest("reroll_sky_palace", QUEST, {
+      message: undefined,
+      bag: { [ITEMS.scrambler]: -1 },
+    });
     await turned;
     this.isSpinning = false;
     this.render();

@@ -163,7 +163,11 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
       { yes: canPay ? "Instant Brew" : "Buy Some", no: "Cancel" },
       () =>
         canPay
-          ? this.postActionQuest("instant_finish_brew", QUEST, { data: { slot } })
+          ? this.postActionQuest("instant_finish_brew", QUEST, {
+              data: { slot },
+              // A friend's horn makes it cheaper.
+              bag: { [REAGENT]: -1 },
+            })
           : goTo(MORE_REAGENT),
     );
   }

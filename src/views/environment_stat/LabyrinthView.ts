@@ -186,6 +186,7 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
       buttonText: "Shuffle",
       buttonClassName: `small fluid ${isAtDoors(this.stats) ? "green" : "disabled"}`,
       buttonCallback: this.scrambler(
+        CUBE,
         "Are you sure you want to scramble these doors?",
         "doors_scramble",
         "With a grinding whirr, the hallway spins and changes. The old doors crumble to dust, and fresh doors tear out of the rock.",
@@ -199,6 +200,7 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
       buttonText: "Recalibrate",
       buttonClassName: "small fluid green",
       buttonCallback: this.scrambler(
+        SCRAMBLER,
         "Are you sure you want to recalibrate your compass?",
         "clues_scramble",
         "The compass has been recalibrated.",
@@ -206,10 +208,14 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
     });
   }
 
-  private scrambler(question: string, action: string, news: string) {
+  /** `type`: the item that is used up. */
+  private scrambler(type: string, question: string, action: string, news: string) {
     return closeThen(() =>
       confirm(question, () =>
-        this.postActionQuest(action, QUEST, { success: () => showBox("Success!", news) }),
+        this.postActionQuest(action, QUEST, {
+          bag: { [type]: -1 },
+          success: () => showBox("Success!", news),
+        }),
       ),
     );
   }

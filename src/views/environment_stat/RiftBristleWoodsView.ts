@@ -1,4 +1,5 @@
 import { closeThen, showBox } from "#core/screen/showBox";
+import type { Action } from "#core/server/runAction";
 import { globals } from "#globals";
 import {
   type BristleWoodsPortal,
@@ -63,7 +64,7 @@ export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLoc
         this.post("retreat", "Retreating..."),
       ),
     ".entrancePortal": () =>
-      this.post("enter_portal", "Entering Portal...", { chamber_type: "basic_chamber" }),
+      this.post("enter_portal", "Entering Portal...", { data: { chamber_type: "basic_chamber" } }),
   };
 
   protected override get spot() {
@@ -103,8 +104,8 @@ export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLoc
     return { cheese: this.owned(cheese), potion: this.owned(`${cheese}_potion`) };
   }
 
-  private post(action: string, message: string, data?: { chamber_type: string }): void {
-    this.postActionQuest(action, QUEST, { message, data });
+  private post(action: string, message: string, answers?: Pick<Action, "data" | "bag">): void {
+    this.postActionQuest(action, QUEST, { message, ...answers });
   }
 
   /**
@@ -132,7 +133,7 @@ export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLoc
     else if (status === "frozen") this.offerToUnfreeze();
     else
       ask(markup(name), texts.travel(name, description), { yes: "Travel" }, () =>
-        this.post("enter_portal", "Moving Chambers...", { chamber_type: type }),
+        this.post("enter_portal", "Moving Chambers...", { data: { chamber_type: type } }),
       );
   }
 
@@ -157,7 +158,9 @@ export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLoc
     return {
       buttonText: "Unfreeze",
       buttonClassName: `${canUnfreeze ? "gold" : "disabled"} medium fluid`,
-      buttonCallback: closeThen(() => this.post("unfreeze", "Unfreezing Portal...")),
+      buttonCallback: closeThen(() =>
+        this.post("unfreeze", "Unfreezing Portal...", { bag: { [KEY]: -1 } }),
+      ),
     };
   }
 
@@ -180,7 +183,7 @@ export class RiftBristleWoodsView extends HeadsUpDisplayView<RiftBristleWoodsLoc
       explain("Portal Scrambler", "No portals to scramble.");
     else
       ask("Portal Scrambler", "You are about to scramble the portals ", { yes: "Scramble" }, () =>
-        this.post("scramble_portals", "Scrambling Portals..."),
+        this.post("scramble_portals", "Scrambling Portals...", { bag: { [SCRAMBLER]: -1 } }),
       );
   }
 }

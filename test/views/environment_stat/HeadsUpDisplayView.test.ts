@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { globals } from "#globals";
 import { boxes, boxText, settled, textOf } from "../../screen";
 import { answer, requests } from "../../server";
 import { sn_user_id, visit } from "./visit";
@@ -58,5 +59,41 @@ test.each([
       page.remove();
     }
     expect(told).toEqual(["Something went wrong before it was done. Please try again.", news]);
+  },
+);
+
+test.each([
+  [
+    "rift_bristle_woods",
+    "rift_bristle_woods",
+    ".scrambleButton",
+    "rift_scramble_portals_stat_item",
+    { chamber_type: "icy_chamber", chamber_status: "open" },
+  ],
+  [
+    "winter_hunt_grove",
+    "winter_hunt",
+    ".returnButton",
+    "jingle_bell_stat_item",
+    { golems: [{ state: "exploring", can_return: true, hunts_remaining: 3 }] },
+  ],
+])(
+  "a lost answer and a friend's hunt: in %s, what was used up tells that it was done",
+  async (place, quest, button, type, location_stats) => {
+    const { user, page } = await visit(place, { stats: location_stats, items: { [type]: 9 } });
+    const item_id = globals.objectFactory.getItem(type)?.get("item_id");
+    answer(`action/quest/${quest}`, "<h1>Oops</h1>", { status: 500 });
+    answer("get/user/me", {
+      sn_user_id,
+      num_linked_turns: 1,
+      location_stats,
+      inventory: [{ item_id, quantity: 7 }],
+    });
+    page.querySelector<HTMLElement>(button)?.click();
+    const [question] = boxes.splice(0);
+    question?.buttonCallback?.(() => {});
+    await vi.waitFor(() => expect(user.getInventory().getNumOfItemByType(type)).toBe(7));
+    await settled();
+    expect(boxes).toEqual([]);
   },
 );

@@ -162,6 +162,7 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
         const isLoud = difference > 0;
         postQuest("use_harp_strings", QUEST, {
           data: { quantity, increase_noise: isLoud },
+          bag: { [STRINGS]: -quantity },
           message: "Playing harp strings...",
           success: () =>
             showBox(

@@ -25,6 +25,7 @@ import {
 import { WinterHuntGolemRecycleView } from "#views/environment_stat/winter_hunt/WinterHuntGolemRecycleView";
 import { WinterHuntTravelView } from "#views/environment_stat/winter_hunt/WinterHuntTravelView";
 import {
+  BELL,
   departure,
   golemsOf,
   PARTS,
@@ -209,8 +210,12 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
       buttonText: `Use ${hunts_remaining}  Bells`,
       buttonClassName: "green small fluid",
       buttonCallback: closeThen(() => {
-        const message = "Returning Golem...";
-        this.postActionQuest("instant_return", QUEST, { message, data: { slot } });
+        this.postActionQuest("instant_return", QUEST, {
+          message: "Returning Golem...",
+          data: { slot },
+          // A friend's horn makes it cheaper.
+          bag: { [BELL]: -1 },
+        });
       }),
       extraButtons: [
         {
