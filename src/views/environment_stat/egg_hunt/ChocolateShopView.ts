@@ -128,6 +128,7 @@ export class ChocolateShopView extends View {
   private buy(type: string, quantity: number): void {
     postEggHunt("purchase_chocolate_shop_item", {
       data: { item_type: type, item_qty: quantity },
+      bag: { [CURRENCY]: -1 },
       message: "Purchasing item...",
       refusal: "Chocolate Shop",
       refusalText: "Could not purchase item.",

@@ -92,15 +92,17 @@ test("the player can buy as much as they can carry, and no more", async () => {
 });
 
 test.each([
-  ["is gone", 3750, "You purchased the following item:"],
-  ["is there", 5000, "Hmm."],
+  ["is gone", 3750, undefined, "You purchased the following item:"],
+  ["is gone, and a friend has hunted", 3750, 1, "You purchased the following item:"],
+  ["is there", 5000, undefined, "Hmm."],
 ])(
   "after a lost answer the player reads how it went: the chocolate %s",
-  async (_, quantity, title) => {
+  async (_, quantity, num_linked_turns, title) => {
     open({}, { chocolatium_stat_item: 5000 });
     const item_id = globals.objectFactory.getItem("chocolatium_stat_item")?.get("item_id");
     answer(PATH, "<h1>Oops</h1>", { status: 500 });
-    answer("get/user/me", { sn_user_id: "wx_1", inventory: [{ item_id, quantity }] });
+    const inventory = [{ item_id, quantity }];
+    answer("get/user/me", { sn_user_id: "wx_1", num_linked_turns, inventory });
     buy();
     await vi.waitFor(() => expect(boxes.at(-1)?.title).toBe(title));
   },
