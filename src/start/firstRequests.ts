@@ -60,13 +60,17 @@ async function loadGame(): Promise<void> {
       sendFirstRequests().catch(() => {}),
       new Promise(resolve => setTimeout(resolve, PATIENCE)),
     ]);
-  if (document.readyState === "loading")
-    await new Promise(resolve => document.addEventListener("DOMContentLoaded", resolve));
+  await untilParsed();
   const script = document.createElement("script");
   script.type = "module";
   script.src = GAME;
   script.onerror = showOffline;
   document.head.append(script);
+}
+
+async function untilParsed(): Promise<void> {
+  if (document.readyState === "loading")
+    await new Promise(resolve => document.addEventListener("DOMContentLoaded", resolve));
 }
 
 /** For whoever has the page, but no connection to fetch the game. Who is merely slow doesn't read it. */
@@ -87,4 +91,14 @@ function write(path: string, fields: Fields): Request {
   return { url, form: encodeForm({ ...fields, ...credentialsFor(url) }).toString() };
 }
 
+/** Without the page's own css, which is the first of all, nobody can play. Each screen looks after its own. */
+async function checkStyle({ target }: Event): Promise<void> {
+  if (target !== document.querySelector('[rel="stylesheet"]')) return;
+  await untilParsed();
+  showOffline();
+  // The game would lie over the button.
+  document.querySelector(".appContent")?.setAttribute("hidden", "");
+}
+
+document.addEventListener("error", checkStyle, true);
 loadGame();

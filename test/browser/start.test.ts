@@ -123,15 +123,18 @@ test("the server is gone for a while: one tap brings the game back", async ({ ph
   await phone.see("Tap to edit trap");
 });
 
-test("a page whose game doesn't come says so, and one tap fetches it", async ({ phone }) => {
-  const game = "**/assets/index-*.js";
-  await phone.page.route(game, route => route.abort("internetdisconnected"));
-  await phone.open("#/journal");
-  await phone.see("Check your connection and try again.");
-  await phone.page.unroute(game);
-  await phone.tap(".aquaButton");
-  await phone.see(".journalView");
-});
+test.for(["js", "css"])(
+  "a page whose game comes without its %s says so, and one tap fetches it",
+  async (type, { phone }) => {
+    const game = `**/assets/index-*.${type}`;
+    await phone.page.route(game, route => route.abort("internetdisconnected"));
+    await phone.open("#/journal");
+    await phone.see("Check your connection and try again.");
+    await phone.page.unroute(game);
+    await phone.tap("[role=alert] button");
+    await phone.see(".journalView");
+  },
+);
 
 test("where the thread that sends the requests can't start, the page sends them itself", async ({
   phone,
