@@ -38,7 +38,7 @@ export const tournamentHead = (
     </div>
     ${reason ? html`<p class="reason red">${sentence(reason)}</p>` : nothing}
     ${more}
-    <button type="button" class="helpButton" aria-label="Help">?</button>
+    <button type="button" class="helpButton" aria-label="Help"></button>
   </section>`;
 
 /** The button to join or to leave, and the first of the server's reasons against joining. */

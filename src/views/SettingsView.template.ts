@@ -42,7 +42,7 @@ export const settingsPanel = (panel: Panel): TemplateResult => html`
     ${panel.logins.map(
       ({ button, isConnected }) => html`<div class="login">
         ${button}
-        ${isConnected ? html`<button type="button" class="infoButton" aria-label="About this login">?</button>` : nothing}
+        ${isConnected ? html`<button type="button" class="infoButton helpButton" aria-label="About this login"></button>` : nothing}
       </div>`,
     )}
   </section>

@@ -11,7 +11,7 @@ import wind from "~icons/ice/whirlwind";
 import "./jetStream.css";
 
 const title = html`Jet Stream Bonus
-  <button type="button" class="help jetStreamBannerView__moreInfo" aria-label="Jet Stream help">?</button>`;
+  <button type="button" class="helpButton jetStreamBannerView__moreInfo" aria-label="Jet Stream help"></button>`;
 
 export const jetStreamBanner = (event: JetStream): TemplateResult =>
   eventBanner({

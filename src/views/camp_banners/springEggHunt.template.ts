@@ -38,8 +38,8 @@ export const springEggHuntBanner = (hunt: SpringEggHunt): TemplateResult =>
   eventBanner({
     className: "springEggHunt",
     title: html`Spring Egg Hunt ${hunt.countdown}
-      <a class="help springEggHuntHUDMoreInfoButton" href="${PAGE}/rezuvSpringTips"
-        aria-label="Spring Egg Hunt tips">?</a>`,
+      <a class="helpButton springEggHuntHUDMoreInfoButton" href="${PAGE}/rezuvSpringTips"
+        aria-label="Spring Egg Hunt tips"></a>`,
     scenery: [rabbit, egg, flowers],
     content: html`
       <div class="eggGrid">

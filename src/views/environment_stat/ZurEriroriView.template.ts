@@ -42,7 +42,7 @@ export function zurErirori(game: ZurErirori): TemplateResult {
         <div class="eggBar">
           ${leaveButton}
           <h1>Zanderfell Zurerirori</h1>
-          <button type="button" class="helpButton" aria-label="Help">?</button>
+          <button type="button" class="helpButton" aria-label="Help"></button>
         </div>`,
     ],
     className: game.isFlagging ? "flagged" : "",

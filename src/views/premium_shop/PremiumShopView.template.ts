@@ -38,5 +38,5 @@ export const goodsBanner = (title: string, item: string, picture: Packed): Templ
   <header class="shopBanner">
     ${drawing(picture)}
     <h2>${title}</h2>
-    <button type="button" class="infoButton" data-item=${item} aria-label="About ${title}">?</button>
+    <button type="button" class="infoButton helpButton" data-item=${item} aria-label="About ${title}"></button>
   </header>`;

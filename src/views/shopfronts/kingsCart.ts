@@ -2,7 +2,6 @@ import { html, type TemplateResult } from "lit-html";
 import { showBox } from "#core/screen/showBox";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
-import { aquaButton } from "#ui/aqua_button";
 import { picture } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import { pluralize } from "#utils/StringUtil";
@@ -15,7 +14,7 @@ export function kingsCartWords(user: UserModel): TemplateResult {
     <p class="credits">
       ${picture(thumbnail, "Credit")}
       <span>You have <b>${numberFormat(quantity)}</b> King's ${pluralize("Credit", quantity)}</span>
-      ${aquaButton({ text: "?", class_name: "helpButton brown small", aria_label: "King's Cart" })}
+      <button type="button" class="helpButton" aria-label="King's Cart"></button>
     </p>`;
 }
 
