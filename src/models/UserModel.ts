@@ -46,8 +46,9 @@ export class UserModel extends Model<UserAttributes> {
   localShieldExpiry = 0;
   /** When the horn's rest was told: by the device's clock, and by the page's own, which counts milliseconds. */
   private restToldAt = { device: 0, page: 0 };
-  /** The time when the place's record came. */
+  /** The times when the records of the place and of the events came. */
   localStatsTimestamp = 0;
+  localEventsTimestamp = 0;
 
   private readonly trap = new TrapModel();
   private readonly mice = new UserMouseCollection();
@@ -100,6 +101,7 @@ export class UserModel extends Model<UserAttributes> {
     if (changed.includes("golden_shield_seconds"))
       this.localShieldExpiry = fromNow(this.get("golden_shield_seconds"));
     if (changed.includes("location_stats")) this.localStatsTimestamp = time();
+    if (changed.includes("event_data")) this.localEventsTimestamp = time();
     if (changed.includes("current_tournament") && current_tournament)
       this.tournamentSecondsRemainingTimestamp = fromNow(current_tournament.seconds_remaining);
     return changed;

@@ -5,7 +5,7 @@ import { globals } from "#globals";
 import { labyrinthLostChestOf } from "#models/events/labyrinthLostChest";
 import { labyrinthLostChest } from "#templates/views/MessageLabyrinthLostChestView";
 import { View } from "#ui/View";
-import { DAY, HOUR, MINUTE } from "#utils/DateUtil";
+import { DAY, HOUR, MINUTE, time } from "#utils/DateUtil";
 
 /** The time that is left of the aura, rounded down to minutes. The words are the game's own. */
 export function describeAuraTime(seconds: number): string {
@@ -20,26 +20,21 @@ export class MessageLabyrinthLostChestView extends View {
   protected override taps = { ".claimButton": () => this.claim() };
   private readonly user = getPlayer();
   private isOpening = false;
-  /** The seconds that are left of the aura. */
-  private secondsLeft: number | undefined;
 
   constructor() {
     super("lostChestPopup twoColumnBox");
   }
 
   protected override begin(): void {
-    this.readTime();
-    this.every(MINUTE * 1000, () => {
-      if (this.secondsLeft === undefined) return;
-      this.secondsLeft -= MINUTE;
-      this.render();
-    });
+    this.every(MINUTE * 1000, () => this.render());
   }
 
   protected override content() {
     const event = labyrinthLostChestOf(this.user);
     if (!event) return undefined;
-    const { all_pieces_found, has_all_pieces, claimed, end_date } = event;
+    const { all_pieces_found, has_all_pieces, claimed, end_date, time_remaining } = event;
+    // The record may have come long ago.
+    const elapsed = time() - this.user.localEventsTimestamp;
     const isWhole = Boolean(all_pieces_found || has_all_pieces);
     const product = storeProduct("lost_chest_recovery_kit", "ios");
     return labyrinthLostChest({
@@ -47,15 +42,11 @@ export class MessageLabyrinthLostChestView extends View {
       pieces: all_pieces_found === undefined ? undefined : event.collected,
       end: end_date,
       aura: `${globals.callbackurl}images/ui/auras/trap_labyrinth_aura_mobile.png`,
-      time: this.secondsLeft === undefined ? "" : describeAuraTime(this.secondsLeft),
+      time:
+        claimed && time_remaining !== undefined ? describeAuraTime(time_remaining - elapsed) : "",
       skin: globals.objectFactory.getItem("puzzlebox_infinite_labyrinth_skin")?.get("name"),
       offer: product?.attributes,
     });
-  }
-
-  private readTime(): void {
-    const event = labyrinthLostChestOf(this.user);
-    this.secondsLeft = event?.claimed ? event.time_remaining : undefined;
   }
 
   private async claim(): Promise<void> {
@@ -69,7 +60,6 @@ export class MessageLabyrinthLostChestView extends View {
       isOnTop: true,
     });
     this.isOpening = false;
-    this.readTime();
     this.render();
   }
 }

@@ -160,7 +160,7 @@ test.each([
 });
 
 test("the puzzle box opens, and its aura counts down in its own place alone", async () => {
-  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+  vi.useFakeTimers({ toFake: ["Date", "setInterval", "clearInterval"] });
   document.body.innerHTML = '<b class="time">noon</b>';
   const whole = { ...event, all_pieces_found: true };
   become({ event_data: { labyrinth_lost_chest: whole } });
@@ -180,6 +180,7 @@ test("the puzzle box opens, and its aura counts down in its own place alone", as
   await vi.waitFor(() => expect(textOf(element)).toContain("0d 2h 0m"));
   vi.advanceTimersByTime(60_000);
   expect(textOf(element)).toContain("0d 1h 59m");
+  expect(textOf(new MessageLabyrinthLostChestView().render().element)).toContain("0d 1h 59m");
   expect(textOf(document.querySelector(".time"))).toBe("noon");
   view.close();
   expect(boxes).toEqual([]);
