@@ -8,9 +8,11 @@ test("a place may have a card more or less: no picture is cut, and no card is em
   const { page } = phone;
   await phone.hurry();
   for (const place of ["harbour", "claw_shot_city", "queso_river", "queso_quarry"]) {
-    await page.setViewportSize({ width: 390, height: 844 });
+    // A page that opens wide isn't seen before it has its columns. A phone's gets them later.
+    await page.setViewportSize({ width: 1280, height: 800 });
     await phone.open(`?location=${place}#/tasks`);
     await phone.see(".place .scene");
+    await page.setViewportSize({ width: 390, height: 844 });
     const shape = await readShape(page);
     for (const [width, height] of [
       [820, 1180],

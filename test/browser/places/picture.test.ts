@@ -13,6 +13,8 @@ test("the picture of a place is large, and leaves the first button in sight", as
   const { page } = phone;
   await phone.hurry();
   for (const place of PLACES) {
+    // A page that opens wide isn't seen before it has its columns.
+    await page.setViewportSize({ width: 1280, height: 800 });
     await phone.open(`?location=${place}#/tasks`);
     await phone.see(".place .scene");
     for (const [width, height] of SIZES) {
