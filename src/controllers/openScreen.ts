@@ -2,18 +2,12 @@ import { Dispatcher, type GameContentOptions, type NavigatePayload } from "#core
 import { askHere, enterScreen, type Question } from "#core/screen/currentScreen";
 import { redirectTo } from "#core/screen/goTo";
 import { showFault } from "#core/screen/showFault";
-import { showLoader } from "#core/screen/showLoader";
+import { showLoader, showWait } from "#core/screen/showLoader";
 import type { View } from "#ui/View";
 import { isModuleMissing } from "#utils/isModuleMissing";
 import type { Content } from "#utils/markup";
 import { nextFrame } from "#utils/nextFrame";
 import { GameView } from "#views/GameView";
-
-/**
- * Milliseconds until a loader is shown. Most screens without a request come sooner, so that it would only
- * flicker.
- */
-const SHORT_WAIT = 100;
 
 interface Page<Reply> {
   /** What the loader says. */
@@ -113,14 +107,10 @@ async function visit<Reply>(
   const closeBox = () => Dispatcher.trigger("ui.removeMessageBox");
   const isPageMissing = isFirst && !payload;
   if (!isPageMissing) closeBox();
-  let endLoader = () => {};
-  const showWait = () => {
-    if (isWanted()) endLoader = showLoader(message, { replace: false });
-  };
-  if (request) showWait();
+  const endLoader = request ? showLoader(message, { replace: false }) : () => {};
 
   const make = async () => {
-    const asked = request && ask(request, () => endLoader());
+    const asked = request && ask(request, endLoader);
     // The tap is answered first, and the work comes after that. The first screen comes without a tap.
     if (shown.view) await nextFrame();
     if (!isWanted()) return undefined;
@@ -130,8 +120,9 @@ async function visit<Reply>(
     const reply = await asked;
     // After a failed request the player has been told already.
     if (!isWanted() || (request && !reply)) return undefined;
-    const timer = request ? undefined : setTimeout(showWait, SHORT_WAIT);
-    return view(reply as Reply).finally(() => clearTimeout(timer));
+    return request
+      ? view(reply as Reply)
+      : showWait(message, () => view(undefined as Reply), isWanted);
   };
   const made = await tryMaking(make(), isWanted);
   if (made && isWanted()) {

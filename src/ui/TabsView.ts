@@ -1,7 +1,7 @@
 import { html } from "lit-html";
 import { ownAddress } from "#core/screen/ownAddress";
 import { showFault } from "#core/screen/showFault";
-import { showLoader } from "#core/screen/showLoader";
+import { showWait } from "#core/screen/showLoader";
 import { aquaButton } from "#ui/aqua_button";
 import { emptyPage } from "#ui/emptyPage";
 import { type TabLabel, tabRow } from "#ui/tabRow";
@@ -21,9 +21,6 @@ export interface Tab extends TabLabel {
    */
   view: () => View | undefined | Promise<View | undefined>;
 }
-
-/** Milliseconds until a loader is shown. */
-const PATIENCE = 100;
 
 const nothingCame = emptyPage("No data to show", {
   button: aquaButton({ text: "Try again", class_name: "openAgain gold medium" }),
@@ -88,20 +85,12 @@ export class TabsView extends View {
   }
 
   private async load(tab: Tab): Promise<View | undefined> {
-    let endLoader = () => {};
-    const endPatience = this.later(PATIENCE, () => {
-      // A box that is open may tell how the player came here, so the loader doesn't take its place.
-      if (this.active === tab)
-        endLoader = showLoader(tab.message ?? "Loading...", { replace: false });
-    });
     try {
-      return await tab.view();
+      const isWanted = () => !this.isClosed && this.active === tab;
+      return await showWait(tab.message ?? "Loading...", tab.view, isWanted);
     } catch (error) {
       showFault(error);
       return undefined;
-    } finally {
-      endPatience();
-      endLoader();
     }
   }
 

@@ -1,5 +1,6 @@
 import { markScreen } from "#core/screen/currentScreen";
 import { showFault } from "#core/screen/showFault";
+import { showWait } from "#core/screen/showLoader";
 import { type Popup, showPopup } from "#ui/showPopup";
 import type { View } from "#ui/View";
 
@@ -12,10 +13,11 @@ let wanted: unknown;
  */
 export async function openPopup(load: () => Promise<View | undefined>, box?: Popup): Promise<void> {
   const isStillHere = markScreen();
+  const isWanted = () => wanted === load && isStillHere();
   wanted = load;
   try {
-    const view = await load();
-    if (view && wanted === load && isStillHere()) showPopup(view, box);
+    const view = await showWait("Loading...", load, isWanted);
+    if (view && isWanted()) showPopup(view, box);
     else view?.close();
   } catch (error) {
     showFault(error);
