@@ -4,6 +4,7 @@ import { getPlayer } from "#core/player/getPlayer";
 import { ifStillHere } from "#core/screen/currentScreen";
 import { isPartShown } from "#core/screen/frameParts";
 import { redirectTo } from "#core/screen/goTo";
+import { showPopup } from "#ui/showPopup";
 import * as Intro from "#utils/IntroV2Util";
 import { isCampPage } from "#utils/isCampPage";
 import { setAmbientMusic } from "#utils/SoundUtil";
@@ -170,9 +171,5 @@ function pointAtHorn(): void {
 
 async function showTosPolicy(): Promise<void> {
   const { MessageTosPolicyView } = await import("#views/MessageTosPolicyView");
-  Dispatcher.trigger("ui.showMessageBox", {
-    view: new MessageTosPolicyView(),
-    showCloseButton: false,
-    overlay: true,
-  });
+  showPopup(new MessageTosPolicyView(), { showCloseButton: false, outlivesScreen: true });
 }

@@ -1,7 +1,6 @@
 import { Client } from "#core/Client";
-import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
-import { closeThen } from "#core/screen/showBox";
+import { closeThen, showBox } from "#core/screen/showBox";
 import { postSetting } from "#core/server/postSetting";
 import { globals } from "#globals";
 import { Events } from "#utils/Events";
@@ -90,15 +89,10 @@ class UserSettingsClass extends Events<UserSettingsEvents> {
       },
       error: () => {
         if (loginToken !== globals.loginToken) return;
-        Dispatcher.trigger("ui.showMessageBox", {
-          title: "Settings",
-          message: "Could not load your settings",
-          showCloseButton: false,
-          overlay: true,
+        showBox("Settings", "Could not load your settings", {
           // With `replace` the box would close together with the first screen's loader.
           replace: false,
           buttonText: "Retry",
-          buttonClassName: "gold medium fluid",
           buttonCallback: closeThen(() => this.load(callback)),
           extraButtons: [
             {

@@ -1,8 +1,8 @@
 import { html } from "lit-html";
 import { isList } from "#collections/CatalogueCollection";
 import { Client } from "#core/Client";
-import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
+import { showBox } from "#core/screen/showBox";
 import { showStartStep } from "#core/screen/showStartStep";
 import { type ServerRequest, sendRequest, xhrPool } from "#core/server/ServerRequest";
 import { Catalogue, type List } from "#factories/Catalogue";
@@ -10,7 +10,6 @@ import { CatalogueCache } from "#factories/CatalogueCache";
 import { catalogueSources } from "#factories/catalogueSources";
 import { globals } from "#globals";
 import type { FileError } from "#plugins/Files";
-import type { Content } from "#utils/markup";
 import { hasConnection } from "#utils/NetworkUtil";
 
 /** A run of `load`. A new run ends the last one, whose late replies are dropped. */
@@ -89,15 +88,15 @@ export class ObjectFactory extends Catalogue {
   private explainPermission(run: Run): void {
     Client.localStorage.setItem(PERMISSION_KEY, true);
     this.shownMarkers = "";
-    Dispatcher.trigger("ui.showMessageBox", {
-      title: "File Permissions",
-      message: "Zanderfell needs permission to save game data locally to reduce data usage",
-      buttonText: "OK",
-      buttonClassName: "medium fluid gold",
-      overlay: true,
-      buttonCallback: () => this.loadFromServer(run),
-      onClose: () => this.loadFromServer(run),
-    });
+    showBox(
+      "File Permissions",
+      "Zanderfell needs permission to save game data locally to reduce data usage",
+      {
+        showCloseButton: true,
+        buttonCallback: () => this.loadFromServer(run),
+        onClose: () => this.loadFromServer(run),
+      },
+    );
   }
 
   /** Asks the server for the catalogue, once in a run, however many files are missing. */
@@ -105,8 +104,10 @@ export class ObjectFactory extends Catalogue {
     if (run !== this.run || run.asksServer) return;
     run.asksServer = true;
     for (const list of this.lists()) list.isFetched = false;
-    if (title) this.showBox(title);
-    else this.showProgress();
+    if (title) {
+      this.shownMarkers = "";
+      showStartStep(title);
+    } else this.showProgress();
     for (const [name, path, seconds] of catalogueSources(this.donationRewardCollection.source)) {
       const list = this.objectCollectionMapping[name] as List;
       sendRequest<string>(`${globals.callbackurl}api/get/${path}`, {
@@ -174,13 +175,8 @@ export class ObjectFactory extends Catalogue {
     // The circles aren't characters: an old phone would search all its fonts for them.
     const circles = areIn.map(isIn => html`<i class=${isIn ? "filled" : ""}></i>`);
     const title = html`Fetching equipment...<div class="checkboxes">${circles}</div>`;
-    this.showBox(title, "bootstrapLoader checkboxLoader");
+    showStartStep(title, "bootstrapLoader checkboxLoader");
     this.shownMarkers = markers;
-  }
-
-  private showBox(title: Content, extraClassName?: string): void {
-    this.shownMarkers = "";
-    showStartStep(title, extraClassName);
   }
 }
 

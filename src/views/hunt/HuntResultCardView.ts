@@ -18,6 +18,7 @@ import {
   unattractedBox,
 } from "#templates/views/hunt/HuntResultCardView";
 import type { ButtonData } from "#ui/aqua_button";
+import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { hasCompletedIntro } from "#utils/IntroV2Util";
 import { play } from "#utils/SoundUtil";
@@ -184,11 +185,10 @@ export class HuntResultCardView extends View {
   private onPassiveButtonClicked(): void {
     this.hasChosenPassiveHunts = true;
     const last_passiveturn_timestamp = this.hunt.lastPassiveTurnTimestamp;
-    Dispatcher.trigger("ui.showMessageBox", {
-      view: new MessagePassiveHuntsView({ last_passiveturn_timestamp }),
+    showPopup(new MessagePassiveHuntsView({ last_passiveturn_timestamp }), {
       showCloseButton: false,
-      overlay: true,
       replace: false,
+      outlivesScreen: true,
     });
     this.close();
   }

@@ -1,4 +1,3 @@
-import { Dispatcher } from "#core/Dispatcher";
 import { isRewardDue } from "#models/DailyReward";
 import type { UserModel } from "#models/UserModel";
 import { showPopup } from "#ui/showPopup";
@@ -39,9 +38,8 @@ const canHaveReward = (user: UserModel): boolean =>
 
 async function showSignUp(model: UserModel): Promise<void> {
   const { CreateUserNameView } = await import("#views/CreateUserNameView");
-  Dispatcher.trigger("ui.showMessageBox", {
-    view: new CreateUserNameView({ model }),
-    overlay: true,
+  showPopup(new CreateUserNameView({ model }), {
     extraClassName: "createUsernamePopup",
+    outlivesScreen: true,
   });
 }
