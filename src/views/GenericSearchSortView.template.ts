@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { searchField } from "#templates/views/GenericSearchView";
 import { emptyPage } from "#ui/emptyPage";
+import { searchField } from "#ui/searchBar";
 import "../ui/tabRow.css";
 import "./GenericSearchSortView.css";
 

@@ -1,5 +1,6 @@
 import { genericSearchSort, type SortOrder } from "#templates/views/GenericSearchSortView";
 import { LongListView } from "#ui/LongListView";
+import { searchInput } from "#ui/searchBar";
 import type { View } from "#ui/View";
 import { hasEveryWord } from "#utils/SearchUtil";
 import { compareTexts } from "#utils/StringUtil";
@@ -73,13 +74,13 @@ export class GenericSearchSortView<Row extends object, Tap = unknown> extends Lo
   }
 
   private updateSearchFilter(): void {
-    const typed = this.getInput()?.value ?? "";
+    const typed = searchInput(this.element)?.value ?? "";
     // A single letter tells too little to search for.
     if (typed.length !== 1) this.choose({ typed });
   }
 
   private clear(more: Partial<Choices<Row>> = {}): void {
-    const input = this.getInput();
+    const input = searchInput(this.element);
     if (input) input.value = "";
     this.choose({ typed: "", ...more });
   }
@@ -150,10 +151,6 @@ export class GenericSearchSortView<Row extends object, Tap = unknown> extends Lo
     if (isOpen === this.isSortMenuOpen) return;
     this.isSortMenuOpen = isOpen;
     this.render();
-  }
-
-  private getInput(): HTMLInputElement | null {
-    return this.element.querySelector(".searchTermInput");
   }
 }
 

@@ -1,11 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
-import { drawing, picture } from "#ui/art";
-import { keepTyped } from "#ui/typedAhead";
+import { picture } from "#ui/art";
+import { searchField } from "#ui/searchBar";
 import { numberFormat } from "#utils/MathUtil";
 import type { Content } from "#utils/markup";
-import lens from "~icons/game-icons/magnifying-glass";
-import "../ui/searchBar.css";
 import "./GenericSearchView.css";
 
 interface Search {
@@ -41,33 +39,6 @@ export const genericSearch = ({ typed, groups, footer, isNews }: Search): Templa
   ${groups}
   <div class="scrollBottomDetector"></div>
   <p class="inventorySearchFooter ${isNews ? "" : "unasked"}" role="status">${footer}</p>`;
-
-/**
- * The input of every list that can be searched, with a button that empties it. `term`: what has been typed
- * already.
- */
-export const searchField = (placeholder = "Search", term = ""): TemplateResult => html`
-  <div class="searchField">
-    ${drawing(lens)}
-    <input class="searchTermInput" type="search" placeholder=${placeholder} aria-label=${placeholder} value=${term}
-      enterkeyhint="search" autocomplete="off" autocapitalize="off" spellcheck="false">
-    <button type="button" class="clearBtn" aria-label="Clear"></button>
-  </div>`;
-
-/**
- * A button that looks like a search bar and opens the screen that has one: by its link, or by a tap on a
- * class of its own.
- */
-export const searchInputDummy = (
-  class_name = "",
-  href?: string,
-  text = "Search",
-): TemplateResult => {
-  const content = html`<span class="searchField">${drawing(lens)} ${text}</span>`;
-  return href === undefined
-    ? html`<button type="button" class="searchBar dummy ${class_name}" @click=${keepTyped}>${content}</button>`
-    : html`<a class="searchBar dummy ${class_name}" href=${href} @click=${keepTyped}>${content}</a>`;
-};
 
 export const searchRow = ({
   index,

@@ -3,6 +3,7 @@ import { goBack } from "#core/screen/goBack";
 import { genericSearch, searchRow, searchRowBody } from "#templates/views/GenericSearchView";
 import { LongListView } from "#ui/LongListView";
 import { letterGroups } from "#ui/letterGroups";
+import { fillSearchInput, searchInput } from "#ui/searchBar";
 import { takeTyped } from "#ui/typedAhead";
 import { type Content, markup, plainText } from "#utils/markup";
 import { matchesSearchTerm, readSearchTerm } from "#utils/SearchUtil";
@@ -67,12 +68,12 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends LongLi
     for (const touch of ["touchstart", "touchend"])
       this.element.addEventListener(touch, event => this.onTouch(event), { passive: true });
     // The return key of the phone's keyboard closes the keyboard, too.
-    this.element.addEventListener("change", () => this.getInput()?.blur());
+    this.element.addEventListener("change", () => searchInput(this.element)?.blur());
   }
 
   protected override onDOM(): void {
     // A player who comes back wants to see the list, not a keyboard over it.
-    if ((this.options.autofocus ?? true) && !this.isKnown) this.getInput()?.focus();
+    if ((this.options.autofocus ?? true) && !this.isKnown) searchInput(this.element)?.focus();
     super.onDOM();
     const typed = takeTyped();
     if (typed) this.fill(typed);
@@ -121,10 +122,7 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends LongLi
   }
 
   private fill(typed: string): void {
-    const input = this.getInput();
-    if (!input) return;
-    input.value = typed;
-    input.focus();
+    fillSearchInput(this.element, typed);
     this.search(typed);
   }
 
@@ -141,16 +139,12 @@ export class GenericSearchView<Row extends SearchRow = SearchRow> extends LongLi
       return;
     }
     callback(ident, tap);
-    this.getInput()?.blur();
+    searchInput(this.element)?.blur();
   }
 
   /** Closes the keyboard when a finger touches the list. */
   private onTouch({ target }: Event): void {
-    if ((target as Element).closest(".genericSearchList")) this.getInput()?.blur();
-  }
-
-  private getInput(): HTMLInputElement | null {
-    return this.element.querySelector(".searchTermInput");
+    if ((target as Element).closest(".genericSearchList")) searchInput(this.element)?.blur();
   }
 }
 

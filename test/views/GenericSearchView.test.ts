@@ -1,6 +1,6 @@
 import { render } from "lit-html";
 import { describe, expect, test, vi } from "vitest";
-import { searchInputDummy } from "#templates/views/GenericSearchView";
+import { searchInputDummy } from "#ui/searchBar";
 import {
   GenericSearchView,
   type SearchListOptions,

@@ -1,8 +1,8 @@
 import { html, nothing } from "lit-html";
 import type { ItemModel } from "#models/ItemModel";
-import { searchInputDummy } from "#templates/views/GenericSearchView";
 import { picture } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
+import { searchInputDummy } from "#ui/searchBar";
 import { View } from "#ui/View";
 import { markup } from "#utils/markup";
 

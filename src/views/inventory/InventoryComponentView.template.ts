@@ -1,9 +1,9 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { guard } from "lit-html/directives/guard.js";
 import type { TrapComponent } from "#models/trapComponent";
-import { searchField } from "#templates/views/GenericSearchView";
 import { componentRow } from "#templates/views/inventory/componentRow";
 import { emptyPage } from "#ui/emptyPage";
+import { searchField } from "#ui/searchBar";
 import "./InventoryComponentView.css";
 
 interface ComponentList {

@@ -5,6 +5,7 @@ import { trapComponent } from "#models/trapComponent";
 import type { UserModel } from "#models/UserModel";
 import { componentList } from "#templates/views/inventory/InventoryComponentView";
 import { LongListView } from "#ui/LongListView";
+import { fillSearchInput } from "#ui/searchBar";
 import { showPopup } from "#ui/showPopup";
 import type { Stat } from "#ui/statBar";
 import { plainText } from "#utils/markup";
@@ -47,7 +48,10 @@ const FRESHNESS = [
 export class InventoryComponentView extends LongListView<Narrowing> {
   protected override taps = {
     ".filterBtn": this.chooseFilter,
-    ".clearBtn": this.clear,
+    ".clearBtn": () => {
+      fillSearchInput(this.element, "");
+      this.narrow({ term: "" });
+    },
     ...armTaps({ extraDelay: 600, isLesson: false, refusal: "Hmm." }),
   };
   protected override inputs = {
@@ -108,14 +112,6 @@ export class InventoryComponentView extends LongListView<Narrowing> {
         callback: choices => this.narrow(choices),
       }),
     );
-  }
-
-  private clear(): void {
-    const input = this.element.querySelector<HTMLInputElement>(".searchTermInput");
-    if (!input) return;
-    input.value = "";
-    input.focus();
-    this.narrow({ term: "" });
   }
 }
 

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { searchField } from "#templates/views/GenericSearchView";
 import { picture } from "#ui/art";
+import { searchField } from "#ui/searchBar";
 import { markup } from "#utils/markup";
 import "./MapLocationListView.css";
 

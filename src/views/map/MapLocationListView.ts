@@ -4,6 +4,7 @@ import { type EnvironmentStats, findWay } from "#models/EnvironmentStats";
 import { getSpecialName } from "#models/places/getSpecialName";
 import type { UserModel } from "#models/UserModel";
 import { type LocationRow, locationList } from "#templates/views/map/MapLocationListView";
+import { fillSearchInput, searchInput } from "#ui/searchBar";
 import { View } from "#ui/View";
 import { plainText } from "#utils/markup";
 
@@ -19,8 +20,7 @@ export class MapLocationListView extends View<{ environmentClick: [id: string]; 
       this.trigger("environmentClick", dataset.environment_id ?? ""),
     ".listBackground": () => this.trigger("hide"),
     ".clearBtn": () => {
-      this.getInput().value = "";
-      this.getInput().focus();
+      fillSearchInput(this.element, "");
       this.render();
     },
   };
@@ -49,18 +49,15 @@ export class MapLocationListView extends View<{ environmentClick: [id: string]; 
 
   hide(): void {
     this.element.classList.replace("show", "hide");
-    this.getInput().value = "";
-    this.getInput().blur();
+    const input = searchInput(this.element);
+    if (input) input.value = "";
+    input?.blur();
     this.render();
-  }
-
-  private getInput(): HTMLInputElement {
-    return this.element.querySelector(".searchTermInput") as HTMLInputElement;
   }
 
   private makeEnvironmentRows(): LocationRow[] {
     const { user, stats } = this.options;
-    const term = this.getInput()?.value.trim().toLowerCase() ?? "";
+    const term = searchInput(this.element)?.value.trim().toLowerCase() ?? "";
     return globals.objectFactory.environmentCollection.models.flatMap(place => {
       const way = findWay(user, place, stats);
       const isFound = plainText(place.get("name")).toLowerCase().includes(term);

@@ -1,9 +1,9 @@
 import { html, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
-import { searchField } from "#templates/views/GenericSearchView";
 import { counter, type Shopfront } from "#templates/views/shopfronts/shopfront";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, type Packed } from "#ui/art";
+import { searchField } from "#ui/searchBar";
 import { markup } from "#utils/markup";
 import "./PremiumShopView.css";
 

@@ -13,6 +13,7 @@ import {
 } from "#templates/views/premium_shop/PremiumShopView";
 import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 import { showItem } from "#ui/itemBox";
+import { fillSearchInput, searchInput } from "#ui/searchBar";
 import { type Tab, TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";
 import { list, text } from "#utils/read";
@@ -59,7 +60,10 @@ const show = (...blocks: RewardBlock[]): View => new PremiumShopRewardTileContai
 /** The shop for real money: a search, and below it the tabs. */
 export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
   protected override taps = {
-    ".clearBtn": () => this.clear(),
+    ".clearBtn": () => {
+      fillSearchInput(this.element, "");
+      this.search();
+    },
     ".infoButton": ({ dataset }: HTMLElement) =>
       showItem(ownedItem(this.options.user, dataset.item ?? ""), {
         owned: "You own:",
@@ -89,7 +93,7 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
     this.address = first?.address;
     this.tabs = this.addChild(new TabsView(tabs, this.term ? SEARCH : this.tab)).render();
     // The return key of the phone's keyboard closes the keyboard.
-    this.element.addEventListener("change", () => this.getInput()?.blur());
+    this.element.addEventListener("change", () => searchInput(this.element)?.blur());
   }
 
   protected override content() {
@@ -175,10 +179,6 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
     });
   }
 
-  private getInput(): HTMLInputElement | null {
-    return this.element.querySelector(".searchTermInput");
-  }
-
   private onTyped(): void {
     this.endPause();
     this.endPause = this.later(TYPING_PAUSE, () => this.search());
@@ -186,20 +186,12 @@ export class PremiumShopView extends View<{ premiumShopShowEnvironments: [] }> {
 
   private search(): void {
     this.endPause();
-    const input = this.getInput();
+    const input = searchInput(this.element);
     // The blank behind a word stays, because another word may follow.
     if (input) input.value = input.value.toLowerCase().trimStart();
     this.term = input?.value.trim() ?? "";
     this.tabs.open(this.term ? SEARCH : this.tab);
     this.nameTab();
     this.render();
-  }
-
-  private clear(): void {
-    const input = this.getInput();
-    if (!input?.value) return;
-    input.value = "";
-    input.focus();
-    this.search();
   }
 }

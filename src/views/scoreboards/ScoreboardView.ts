@@ -8,6 +8,7 @@ import type {
 } from "#models/Scoreboard";
 import type { UserModel } from "#models/UserModel";
 import { addressOf, type Ranking, scoreboard } from "#templates/views/scoreboards/ScoreboardView";
+import { searchInput } from "#ui/searchBar";
 import { View } from "#ui/View";
 
 interface Options {
@@ -77,13 +78,13 @@ export class ScoreboardView extends View<{ search: [term: string] }> {
   private showSearch(isSearching: boolean): void {
     this.isSearching = isSearching;
     this.render();
-    if (isSearching) this.element.querySelector<HTMLInputElement>(".searchTermInput")?.focus();
+    if (isSearching) searchInput(this.element)?.focus();
   }
 
   /** Searches for a hunter. Without a name the ranking is shown again. */
   private search(_: HTMLElement, tap: Event): void {
     tap.preventDefault();
-    const term = this.element.querySelector<HTMLInputElement>(".searchTermInput")?.value;
+    const term = searchInput(this.element)?.value;
     if (term) this.trigger("search", term);
     else this.showSearch(false);
   }

@@ -1,10 +1,9 @@
 import { html, type TemplateResult } from "lit-html";
 import type { HunterDescription } from "#models/describeHunter";
-import { searchInputDummy } from "#templates/views/GenericSearchView";
 import { aquaButton } from "#ui/aqua_button";
 import { emptyPage } from "#ui/emptyPage";
 import { describedHunter } from "#ui/hunter";
-import "../../ui/searchBar.css";
+import { searchInputDummy } from "#ui/searchBar";
 
 /** A friend of the other network. Without a `state` the player can ask for their friendship. */
 type Known = HunterDescription & { state?: "Added" | "Sent" | undefined };

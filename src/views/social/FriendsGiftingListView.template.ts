@@ -1,11 +1,11 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { SearchableFriend } from "#models/HunterRecords";
 import type { ItemModel } from "#models/ItemModel";
-import { searchInputDummy } from "#templates/views/GenericSearchView";
 import { noFriends } from "#templates/views/social/FriendsListView";
 import { giftRow, given, sendCost } from "#templates/views/social/GiftsView";
 import { aquaButton } from "#ui/aqua_button";
 import { hunterRow } from "#ui/hunter";
+import { searchInputDummy } from "#ui/searchBar";
 import { numberFormat } from "#utils/MathUtil";
 
 interface Recipients {

@@ -1,10 +1,9 @@
 import { html, type TemplateResult } from "lit-html";
 import type { HunterDescription } from "#models/describeHunter";
-import { searchInputDummy } from "#templates/views/GenericSearchView";
 import { aquaButton } from "#ui/aqua_button";
 import { emptyPage } from "#ui/emptyPage";
 import { describedHunter } from "#ui/hunter";
-import "../../ui/searchBar.css";
+import { searchInputDummy } from "#ui/searchBar";
 
 export const friendsList = (friends: readonly HunterDescription[]): TemplateResult => html`
   <div class="searchBar">${searchInputDummy("wide", "#/search/friends")}</div>

@@ -1,13 +1,12 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { MouseRecord } from "#models/MouseModel";
 import type { Badge } from "#models/UserMouseModel";
-import { searchField } from "#templates/views/GenericSearchView";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, picture } from "#ui/art";
 import { CROWNS } from "#ui/crown";
 import { popupTitle } from "#ui/popupTitle";
+import { searchField } from "#ui/searchBar";
 import { markup, plainText } from "#utils/markup";
-import "../../ui/searchBar.css";
 import "./MessageMiceCrownsView.css";
 
 interface Mouse extends Partial<MouseRecord> {

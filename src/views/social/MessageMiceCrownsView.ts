@@ -5,6 +5,7 @@ import { globals } from "#globals";
 import { type FavouriteMice, type HunterProfile, readFavouriteMice } from "#models/HunterProfile";
 import type { UserMouseModel } from "#models/UserMouseModel";
 import { miceCrowns } from "#templates/views/social/MessageMiceCrownsView";
+import { fillSearchInput, searchInput } from "#ui/searchBar";
 import { View } from "#ui/View";
 import { whenNear } from "#ui/whenNear";
 import { markup, plainText } from "#utils/markup";
@@ -31,7 +32,10 @@ const CENTURY_EGG = {
 export class MessageMiceCrownsView extends View {
   protected override taps = {
     "[data-mouse]": ({ dataset }: HTMLElement) => this.toggle(Number(dataset.mouse)),
-    ".clearBtn": () => this.clear(),
+    ".clearBtn": () => {
+      fillSearchInput(this.element, "");
+      this.search();
+    },
     ".okButton": () => this.close(),
   };
   protected override inputs = {
@@ -143,17 +147,9 @@ export class MessageMiceCrownsView extends View {
     });
   }
 
-  private clear(): void {
-    const input = this.getInput();
-    if (!input) return;
-    input.value = "";
-    input.focus();
-    this.search();
-  }
-
   /** Searches the list. All that match are drawn at once. */
   private search(): void {
-    const term = this.getInput()?.value.toLowerCase() ?? "";
+    const term = searchInput(this.element)?.value.toLowerCase() ?? "";
     this.found = term
       ? this.caught.filter(mouse => matchesSearchTerm(nameOf(mouse), term))
       : this.caught;
@@ -177,10 +173,6 @@ export class MessageMiceCrownsView extends View {
 
   private getList(): HTMLElement | null {
     return this.element.querySelector(".caughtMice");
-  }
-
-  private getInput(): HTMLInputElement | null {
-    return this.element.querySelector(".searchTermInput");
   }
 }
 
