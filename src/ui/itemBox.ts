@@ -12,6 +12,8 @@ import "./itemBox.css";
 interface ItemBox extends MessageBoxOptions {
   /** Default: the item's description. */
   text?: Content;
+  /** Stands below the text, such as where to find the item. */
+  more?: Content;
   /** The words before the number that the player has. */
   owned?: string;
 }
@@ -19,7 +21,7 @@ interface ItemBox extends MessageBoxOptions {
 /** Tells about an item: how it looks, how many the player has, and what it is for. */
 export function showItem(
   item: OwnedItem,
-  { text, owned = "You have", ...box }: ItemBox = {},
+  { text, more, owned = "You have", ...box }: ItemBox = {},
 ): void {
   const record = globals.objectFactory.getItem(item.type);
   if (!record) return;
@@ -28,7 +30,7 @@ export function showItem(
     <div class="itemBox">
       ${picture(record.get("large") || record.get("thumbnail"), name)}
       <p>${owned} <b>${numberFormat(item.quantity)}</b></p>
-      <p class="caption">${text ?? markup(record.get("description"))}</p>
+      <p class="caption">${text ?? markup(record.get("description"))}${more && html`<br><br>${more}`}</p>
     </div>`;
   showBox(markup(name), about, { showCloseButton: true, ...box });
 }

@@ -1,4 +1,3 @@
-import { html } from "lit-html";
 import { arm } from "#actions/arm";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
@@ -134,9 +133,8 @@ export class AncientCityView extends HeadsUpDisplayView<AncientCityLocationStats
       this.showBoss(boss);
       return;
     }
-    const description = globals.objectFactory.getItem(type)?.get("description");
-    const where = PLANTS.includes(type) ? texts.farming : texts.district(FINDS[type] ?? "");
-    showItem(this.owned(type), { text: html`${markup(description)}<br><br>${where}` });
+    const more = PLANTS.includes(type) ? texts.farming : texts.district(FINDS[type] ?? "");
+    showItem(this.owned(type), { more });
   }
 
   private explainAlert(): void {

@@ -1,6 +1,4 @@
-import { html } from "lit-html";
 import { showBox } from "#core/screen/showBox";
-import { globals } from "#globals";
 import {
   type FortPart,
   type FortRoxLocationStats,
@@ -219,10 +217,7 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
   }
 
   private showResource(type: string): void {
-    const description = globals.objectFactory.getItem(type)?.get("description");
-    showItem(this.counted(type), {
-      text: html`${markup(description)}<br><br>${texts.sources[type]}`,
-    });
+    showItem(this.counted(type), { more: texts.sources[type] });
   }
 
   private explainNight(): void {

@@ -1,5 +1,4 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { globals } from "#globals";
 import type {
   BoilingCauldronLocationStats,
   look,
@@ -262,8 +261,7 @@ export const texts = {
   finish: (count: number, reagent: string | undefined, brew: string): Content =>
     html`Use <b>${count} ${markup(reagent)}</b> to instantly finish brewing <b>${markup(brew)}</b>?`,
   tooFew: (count: number) => `You need ${count} Reactive Reagent to instantly finish this brew.`,
-  disabled: ({ type, name }: OwnedItem): Content => html`
-    ${markup(globals.objectFactory.getItem(type)?.get("description"))}<br><br>
+  disabled: (name: string | undefined): Content => html`
     <b>${markup(name)} has been disabled. The spooky mice of the Dodazi Rozavavud are no longer dropping any ingredients.</b>`,
   event: html`
     <p><b>Brew as much Evil Extract as you can before the event ends!</b></p>

@@ -177,7 +177,7 @@ export class HalloweenBoilingCauldronView extends HeadsUpDisplayView<BoilingCaul
     const { is_fuel_enabled, is_shutdown, is_final_shutdown } = this.stats;
     const name = markup(incense.name);
     if (is_shutdown || is_final_shutdown)
-      showItem(incense, { text: texts.disabled(incense), buttonText: undefined });
+      showItem(incense, { more: texts.disabled(incense.name), buttonText: undefined });
     else
       showItemSwitch(incense, {
         isOn: is_fuel_enabled,

@@ -156,10 +156,7 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
     else if (type === FUEL) showItem(item, store("#/shops/general"));
     else if (type === CUBE) this.offerCube(item);
     else if (type === SCRAMBLER) this.offerScrambler(item);
-    else {
-      const description = globals.objectFactory.getItem(type)?.get("description");
-      showItem(item, { text: html`${markup(description)}<br><br>${sources[type]}` });
-    }
+    else showItem(item, { more: sources[type] });
   }
 
   private showLantern(lantern: OwnedItem): void {
