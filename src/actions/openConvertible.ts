@@ -31,10 +31,7 @@ function showContents(item: ItemModel, quantity: number, opened: OpenedItem): vo
       // The box comes after what was found.
       replace: rewards.length === 0,
     });
-  } else if (aura_custom_message)
-    showBox(markup(action_description), markup(aura_custom_message), {
-      extraClassName: "auraReward",
-    });
+  } else if (aura_custom_message) showBox(markup(action_description), markup(aura_custom_message));
   else if (rewards.length > 0) showFound();
   else showBox("Success!", undefined);
 }

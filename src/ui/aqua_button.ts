@@ -7,9 +7,9 @@ import "./aqua_button.css";
 export interface ButtonData {
   text: Content;
   /**
-   * A colour (gold, green, blue, red, brown, grey), a size (tiny, small, medium), a layout (fluid, centered,
-   * left, right), and the class by which its view knows the button. "disabled" greys it and ends its taps;
-   * "disabled explains" greys it, and its tap tells the player why.
+   * A colour (gold, green, blue, red, brown, grey), a size (tiny, small, medium), a layout (fluid, centered),
+   * and the class by which its view knows the button. "disabled" greys it and ends its taps; "disabled
+   * explains" greys it, and its tap tells the player why.
    */
   class_name?: string;
   /** Makes it a link, usually to an address of the app: "#/camp". */

@@ -21,7 +21,7 @@ export function armButton(
   { class_name = "", staysArmed = false, isDisabled = false }: ArmButton = {},
 ): TemplateResult | undefined {
   if (id === undefined) return undefined;
-  if (isArmed && staysArmed) return html`<span class="state good currentlyArmed">Armed</span>`;
+  if (isArmed && staysArmed) return html`<span class="state good">Armed</span>`;
   const canTap = !isDisabled && (isArmed || quantity > 0);
   const colour = !canTap ? "disabled" : isArmed ? "red" : "green";
   return aquaButton({

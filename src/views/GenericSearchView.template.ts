@@ -53,4 +53,4 @@ export const searchRow = ({
 
 export const searchRowBody = ({ text, subtext, quantity }: SearchRowBody): TemplateResult => html`
   <span class="text">${text} ${subtext ? html`<span class="subtext caption">${subtext}</span>` : nothing}</span>
-  ${quantity ? html`<span class="quantity colorCaption">${numberFormat(quantity)}</span>` : nothing}`;
+  ${quantity ? html`<span class="quantity">${numberFormat(quantity)}</span>` : nothing}`;

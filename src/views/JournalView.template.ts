@@ -40,7 +40,7 @@ export const journalPage = ({ covers, entries, page, isLast }: Page): TemplateRe
       ${isLast && page === 0 ? nothing : pager(page, isLast)}`,
     THEMES,
   )}
-  ${aquaButton({ text: "Change Theme", class_name: "gold small changeThemeButton centered", href: THEMES })}`;
+  ${aquaButton({ text: "Change Theme", class_name: "gold small centered", href: THEMES })}`;
 
 const pager = (page: number, isLast: boolean): TemplateResult => html`
   <nav class="pager" aria-label="Pages">

@@ -13,4 +13,4 @@ export const itemPopup = (
   ${popupTitle(markup(name))}
   <div class="portrait">${itemTile({ name, thumbnail: large || thumbnail, quantity })}</div>
   <p class="description">${markup(description)}</p>
-  ${aquaButton({ text: "Ok", class_name: "okButton gold medium fluid center" })}`;
+  ${aquaButton({ text: "Ok", class_name: "okButton gold medium fluid" })}`;

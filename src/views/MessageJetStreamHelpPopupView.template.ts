@@ -45,7 +45,7 @@ export const jetStreamGuide = ({
     <p>Use Bottled Wind and your most powerful charms to quickly traverse islands. Capture Wardens &amp; Paragons in succession to extend and strengthen the Jet Stream Bonus.</p>
     ${aquaButton({
       text: "Buy",
-      class_name: "gold small fluid fuelUpsellButton",
+      class_name: "gold small fluid",
       href: "#/shops/premium/search/Bottled",
     })}
   </section>

@@ -10,7 +10,7 @@ import "./MessageRenameFavoriteView.css";
 const nameForm = (label: Content, text: string, colour: string) =>
   form(textField({ label, name: "name", maxlength: 20 }), {
     text,
-    class_name: `nameButton ${colour} medium fluid center`,
+    class_name: `nameButton ${colour} medium fluid`,
   });
 
 export const saveSetup = (trap: TrapModel, slots: number): TemplateResult => html`
@@ -26,5 +26,5 @@ export const renameSetup = (texts: { title: string; buttonText: string }): Templ
 export const setupSaved = (): TemplateResult => html`
   ${popupTitle("Success!")}
   <p>Your current trap setup is saved!</p>
-  ${aquaButton({ text: "View All", class_name: "viewButton blue medium fluid center", href: "#/trap/favourites" })}
-  ${aquaButton({ text: "Ok", class_name: "okButton gold medium fluid center" })}`;
+  ${aquaButton({ text: "View All", class_name: "viewButton blue medium fluid", href: "#/trap/favourites" })}
+  ${aquaButton({ text: "Ok", class_name: "okButton gold medium fluid" })}`;

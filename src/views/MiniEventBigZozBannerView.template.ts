@@ -52,11 +52,11 @@ export const bigZozSpiceRack = (rack: BigZozSpiceRack): TemplateResult => {
 function bubble(rack: BigZozSpiceRack): TemplateResult | undefined {
   const { bubble } = rack;
   if (bubble === "tonic")
-    return html`<p class="bubble tonic showMessage" role="status">Wild Tonic can only be used in Zever Ozivez.
+    return html`<p class="bubble tonic" role="status">Wild Tonic can only be used in Zever Ozivez.
       Head to the river, plains, quarry, or geyser to use it!</p>`;
   if (bubble === "zoz")
     return html`
-      <div class="bubble showMessage" role="status">
+      <div class="bubble" role="status">
         <p>I'm Zozeline, but my friends call me <b>Big Zoz</b>, and you can too! Swing by my shop if you want to trade.</p>
         ${shopButton(rack, "small")}
       </div>`;

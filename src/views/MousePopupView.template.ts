@@ -41,8 +41,8 @@ export const mousePopup = (popup: Popup): TemplateResult => html`
     })}
   </dl>
   <div class="buttons">
-    ${aquaButton({ text: "More", class_name: "moreButton blue medium fluid center", href: popup.href })}
-    ${aquaButton({ text: "Ok", class_name: "okButton gold medium fluid center" })}
+    ${aquaButton({ text: "More", class_name: "moreButton blue medium fluid", href: popup.href })}
+    ${aquaButton({ text: "Ok", class_name: "okButton gold medium fluid" })}
   </div>`;
 
 const icon = ({ name, icon }: Partial<PowerTypeRecord>): TemplateResult =>

@@ -113,7 +113,7 @@ export const membersTab = (team: TeamRecord, { isOwner }: Standing): TemplateRes
       isOwner && countMembers(team) < team.member_limit
         ? aquaButton({
             text: "Invite Friends",
-            class_name: "inviteButton gold medium fluid center",
+            class_name: "inviteButton gold medium fluid",
           })
         : nothing
     }

@@ -52,7 +52,7 @@ export const trapFavouriteList = (list: TrapFavouriteList): TemplateResult => ht
 const emptySlot = (slot: number): TemplateResult => html`
   <section class="emptySlot">
     <p>Available slot!</p>
-    ${aquaButton({ text: "Create", class_name: "createButton green medium fluid center", data: { slot } })}
+    ${aquaButton({ text: "Create", class_name: "createButton green medium fluid", data: { slot } })}
   </section>`;
 
 const setupCard = (
@@ -72,7 +72,7 @@ const setupCard = (
       <div class="parts">${parts.map(part => partTile(part, slot, reminders))}</div>
       ${aquaButton({
         text: "Arm",
-        class_name: `armButton ${canArm ? "green" : "disabled explains"} medium fluid center`,
+        class_name: `armButton ${canArm ? "green" : "disabled explains"} medium fluid`,
         data: { slot },
         aria_label: name,
       })}
@@ -102,12 +102,12 @@ const moreSlots = ({ costs, canPay, price, hasStore }: Offer): TemplateResult =>
         cost => html`
           <div>${costLine(cost)}<p class="caption">(own: ${numberFormat(cost.quantity)})</p></div>`,
       )}
-      ${aquaButton({ text: "Buy", class_name: `buyKingCreditButton ${canPay ? "gold" : "disabled"} small fluid center` })}
+      ${aquaButton({ text: "Buy", class_name: `buyKingCreditButton ${canPay ? "gold" : "disabled"} small fluid` })}
     </div>
     <span class="or">or</span>
     <div class="price">
       <p class="caption">Cost</p>
       <b>${price}</b>
-      ${aquaButton({ text: "Buy", class_name: `buyButton ${hasStore ? "gold" : "disabled"} small fluid center` })}
+      ${aquaButton({ text: "Buy", class_name: `buyButton ${hasStore ? "gold" : "disabled"} small fluid` })}
     </div>
   </section>`;

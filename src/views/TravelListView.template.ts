@@ -20,7 +20,7 @@ export const travelRow = (row: Row): TemplateResult =>
         ? html`<span class="state good">You are here</span>`
         : aquaButton({
             text: "Travel",
-            class_name: "gold small layoutList travelButton",
+            class_name: "gold small travelButton",
             data: { environment_id: row.environment_id },
           }),
     },

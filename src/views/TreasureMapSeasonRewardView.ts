@@ -19,9 +19,6 @@ export class TreasureMapSeasonRewardView extends View {
 
   private onRewardThumbnailClicked({ dataset }: HTMLElement): void {
     const item = globals.objectFactory.getItem(dataset.type);
-    if (item)
-      showBox(markup(item.get("name")), markup(item.get("description")), {
-        extraMessageBoxClassName: "relicHunterRewardMessageBox",
-      });
+    if (item) showBox(markup(item.get("name")), markup(item.get("description")));
   }
 }

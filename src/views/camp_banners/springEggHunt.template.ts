@@ -38,7 +38,7 @@ export const springEggHuntBanner = (hunt: SpringEggHunt): TemplateResult =>
   eventBanner({
     className: "springEggHunt",
     title: html`Spring Egg Hunt ${hunt.countdown}
-      <a class="helpButton springEggHuntHUDMoreInfoButton" href="${PAGE}/rezuvSpringTips"
+      <a class="helpButton" href="${PAGE}/rezuvSpringTips"
         aria-label="Spring Egg Hunt tips"></a>`,
     scenery: [rabbit, egg, flowers],
     content: html`
@@ -69,7 +69,7 @@ function eggsBox({ isShutdown, hasDetector, found, total }: SpringEggHunt): Temp
           ? nothing
           : aquaButton({
               text: "Claim",
-              class_name: "buyDovivezodadButton small gold",
+              class_name: "small gold",
               href: address,
             })
       }

@@ -86,7 +86,7 @@ function showCraftingResult(itemType: string | number, amount: number): void {
     "Great! You've crafted:",
     html`${itemRewards(rewardsOf([[itemType, amount]]))}
       <p>Use your Recipe Book to craft this item much faster next time!</p>`,
-    { extraClassName: "itemResults", extraButtons: id === undefined ? [] : [viewItem(id)] },
+    { extraButtons: id === undefined ? [] : [viewItem(id)] },
   );
 }
 

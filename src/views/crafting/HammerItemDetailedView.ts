@@ -32,7 +32,7 @@ export class HammerItemDetailedView extends View {
           ${isInTrap ? html`<p class="state">In your trap</p>` : nothing}
           ${aquaButton({
             text: "Smash",
-            class_name: `extraExtraLarge ${quantity > 0 && !isInTrap ? "green" : "disabled"} fluid`,
+            class_name: `${quantity > 0 && !isInTrap ? "green" : "disabled"} fluid`,
             href: `#/crafting/hammer/${model.get("item_id")}/smash`,
           })}`,
         onCounter(model.attributes, "workbench"),

@@ -28,7 +28,7 @@ export class UnlockedRecipeView extends View {
         model.attributes,
         html`${aquaButton({
           text: "Craft",
-          class_name: `craftItemButton extraExtraLarge ${max > 0 ? "gold" : "disabled"} fluid`,
+          class_name: `${max > 0 ? "gold" : "disabled"} fluid`,
           href: `#/crafting/recipe/${type}/use`,
         })}
         <p>${

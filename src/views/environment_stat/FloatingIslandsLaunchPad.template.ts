@@ -92,7 +92,7 @@ const doors = ({ stats, isPalaceKnown, palaceLook, canImprove }: LaunchPad): Tem
             </button>`
           : nothing
       }
-      <a class="door workshopButton ${canImprove ? "inviting" : ""}" href="#/tasks/floatingislands/workshop" aria-label="Workshop">
+      <a class="door ${canImprove ? "inviting" : ""}" href="#/tasks/floatingislands/workshop" aria-label="Workshop">
         <span class="view">${oculusLens(
           airship.oculus_level,
           islandPicture({ mods: { ore_bonus: 2, loot_cache: 1 }, power: "phscl", width: 56 }),

@@ -191,7 +191,7 @@ function lairView({ stats, sunrise }: Fort): TemplateResult {
       ${itemRow(sunrise, { side: armButton(sunrise) })}
       ${aquaButton({
         text: "Purchase",
-        class_name: "purchaseCheeseButton medium fluid gold",
+        class_name: "medium fluid gold",
         href: link`#/shops/bait/${sunrise.id}`,
       })}
     </section>

@@ -94,12 +94,12 @@ const shopCard = ({ laser, firstDrill }: Iceberg): TemplateResult => {
     <section class="card shop">
       ${aquaButton({
         text: "Buy Steam Laser Mk. I",
-        class_name: `buyWeaponButton gold medium fluid ${hasLaser ? "disabled" : ""}`,
+        class_name: `gold medium fluid ${hasLaser ? "disabled" : ""}`,
         href: link`#/shops/weapon/${laser.id}`,
       })}
       ${aquaButton({
         text: "Buy Ice Drill Mk. I",
-        class_name: `buyDrillButton gold medium fluid ${hasLaser ? "" : "disabled"}`,
+        class_name: `gold medium fluid ${hasLaser ? "" : "disabled"}`,
         href: link`#/shops/stat/${firstDrill.id}`,
       })}
     </section>`;

@@ -65,7 +65,7 @@ export const mountain = (data: Mountain): TemplateResult => html`
   ${charmCard(data)} ${cheeseCard(data)}
   ${aquaButton({
     text: "Travel to Laboratory",
-    class_name: `travelLaboratoryButton gold medium fluid ${data.laboratoryId === undefined ? "disabled" : ""}`,
+    class_name: `gold medium fluid ${data.laboratoryId === undefined ? "disabled" : ""}`,
     href: link`#/map/${data.laboratoryId}`,
   })}`;
 

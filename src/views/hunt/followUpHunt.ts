@@ -38,8 +38,5 @@ const canHaveReward = (user: UserModel): boolean =>
 
 async function showSignUp(model: UserModel): Promise<void> {
   const { CreateUserNameView } = await import("#views/CreateUserNameView");
-  showPopup(new CreateUserNameView({ model }), {
-    extraClassName: "createUsernamePopup",
-    outlivesScreen: true,
-  });
+  showPopup(new CreateUserNameView({ model }), { outlivesScreen: true });
 }

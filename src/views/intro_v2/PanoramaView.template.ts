@@ -23,4 +23,4 @@ export const panorama = (phases: string): TemplateResult => html`
     </section>
     ${picture("layerFour")}
   </div>
-  <button type="button" class="fauxButton skipButton">Skip</button>`;
+  <button type="button" class="skipButton">Skip</button>`;

@@ -124,7 +124,7 @@ function corkBoard({ hunter, profile, isKnown }: Profile, messages: CorkboardMes
         isKnown
           ? aquaButton({
               text: "Post a Message",
-              class_name: "medium writeMessageButton gold fluid",
+              class_name: "medium gold fluid",
               href,
             })
           : nothing

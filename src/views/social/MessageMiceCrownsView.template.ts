@@ -37,7 +37,7 @@ export const miceCrowns = ({ slots, egg, rows }: Editor): TemplateResult => html
     ${rows.length === 0 ? html`<p>No matching mice</p>` : nothing}
     <span class="endOfMice"></span>
   </div>
-  ${aquaButton({ text: "Done", class_name: "okButton gold medium fluid center" })}`;
+  ${aquaButton({ text: "Done", class_name: "okButton gold medium fluid" })}`;
 
 function slot(mouse: Mouse | undefined): TemplateResult {
   if (!mouse) return html`<span class="emptySlot" role="img" aria-label="Empty slot"></span>`;

@@ -26,7 +26,7 @@ export const zavirInfo = (info: ZavirInfo): TemplateResult => html`
   ${info.countdown}
   ${aquaButton(
     info.isAtShop
-      ? { text: "Visit Shop", class_name: "green medium fluid shopButton", href: "#/shops" }
+      ? { text: "Visit Shop", class_name: "green medium fluid", href: "#/shops" }
       : {
           text: "Travel to Shop",
           class_name: "green medium fluid travelButton",
