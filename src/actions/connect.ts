@@ -96,7 +96,6 @@ function goOn(
       `You are now connected with ${name}. Should you reinstall the app, simply login using ${login} to resume your game!`,
       {
         buttonText: do_not_return_to_camp ? "OK" : "Back to Camp",
-        buttonClassName: "gold medium fluid",
         onClose: () => {
           const address = do_not_return_to_camp ? location.hash : "camp";
           // The screen is opened anew even at the same address: it still shows the player's old record.

@@ -41,7 +41,7 @@ export class LunarNewYearView extends View {
       const { type = "" } = dataset;
       showItem(
         ownedItem(this.options.model, type),
-        isPremium(type) ? toShop : { buttonText: "Ok", buttonClassName: "gold medium fluid" },
+        isPremium(type) ? toShop : { buttonText: "Ok" },
       );
     },
   };

@@ -1,10 +1,11 @@
-import { closeThen, showBox } from "#core/screen/showBox";
+import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
 import {
   type DesertWarpathLocationStats,
   readDesertWarpath,
 } from "#models/locationStats/desert_warpath";
 import { desertWarpath, type Soldier } from "#templates/views/environment_stat/DesertWarpathView";
+import { ask } from "#ui/ask";
 import { showPopup } from "#ui/showPopup";
 import { plainText } from "#utils/markup";
 import { DesertWarpathInfoMessageBoxView } from "#views/environment_stat/DesertWarpathInfoMessageBoxView";
@@ -81,13 +82,8 @@ export class DesertWarpathView extends HeadsUpDisplayView<DesertWarpathLocationS
   private offer(type: string, title: string, aim: string, verb: string, run: () => void): void {
     const { name = "", quantity } = this.owned(type);
     const item = plainText(name);
-    const box = { showCloseButton: true, buttonClassName: "gold medium fluid" };
-    if (quantity === 0) showBox(title, `You need a ${item} ${aim}.`, box);
+    if (quantity === 0) showBox(title, `You need a ${item} ${aim}.`, { showCloseButton: true });
     else
-      showBox(title, `This will consume 1 ${item}. You have ${quantity} ${item}.`, {
-        ...box,
-        buttonText: verb,
-        buttonCallback: closeThen(run),
-      });
+      ask(title, `This will consume 1 ${item}. You have ${quantity} ${item}.`, { yes: verb }, run);
   }
 }

@@ -1,6 +1,5 @@
 import { html } from "lit-html";
 import { showBox } from "#core/screen/showBox";
-import { globals } from "#globals";
 import type { QuesoStats } from "#models/locationStats/queso_canyon";
 import {
   type Blend,
@@ -103,20 +102,16 @@ export abstract class QuesoBaseView<Stats extends QuesoStats> extends HeadsUpDis
 
   private offerToBlend(cheese: string, spice: string): void {
     const [plain, magic] = this.stats.blend_recipes[cheese] ?? [];
-    const description =
-      spice === WILDFIRE
-        ? wildfireText(this.wildfireUse)
-        : markup(globals.objectFactory.getItem(spice)?.get("description"));
     const recipe = (type: string | undefined) => ({
       buttonHref: type === undefined ? undefined : `#/crafting/recipe/${type}`,
     });
     showItem(this.owned(spice), {
-      text: html`${description}<br><br>${this.magic} to blend more ${markup(this.owned(cheese).name)}!`,
+      text: spice === WILDFIRE ? wildfireText(this.wildfireUse) : undefined,
+      more: html`${this.magic} to blend more ${markup(this.owned(cheese).name)}!`,
       extraButtons: [
         { buttonText: "Blend", buttonClassName: "blue medium fluid", ...recipe(plain) },
       ],
       buttonText: "Blend+",
-      buttonClassName: "gold medium fluid",
       ...recipe(magic),
     });
   }

@@ -58,7 +58,6 @@ export function shareHunt(
         showBox(
           "Unable to share result",
           "You'll need to connect your Facebook account with Zanderfell to share hunt results with your friends!",
-          { buttonClassName: "gold medium fluid" },
         ),
     });
     return;

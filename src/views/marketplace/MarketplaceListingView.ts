@@ -1,11 +1,11 @@
 import { RESTClient } from "#core/RESTClient";
-import { closeThen, showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import type { ListingModel } from "#models/ListingModel";
 import { readSettledListing, readUserListings } from "#models/MarketplaceReplies";
 import { listing, settlement } from "#templates/views/marketplace/MarketplaceListingView";
+import { ask } from "#ui/ask";
 import { View } from "#ui/View";
 import { showItemInfo } from "#views/marketplace/MarketplaceItemInfoPopupView";
 import { showRefusal } from "#views/marketplace/showRefusal";
@@ -40,14 +40,11 @@ export class MarketplaceListingView extends View<{ settled: [] }> {
     const { model } = this.options;
     const isClosing = action === "close";
     const order = model.isBuying() ? "Buy" : "Sell";
-    showBox(
+    ask(
       isClosing ? `Stop ${order} Order` : "You are collecting",
       settlement(model, this.item?.attributes ?? {}, isClosing),
-      {
-        showCloseButton: true,
-        buttonText: isClosing ? "Stop Order" : "Collect",
-        buttonCallback: closeThen(() => this.settle(action)),
-      },
+      { yes: isClosing ? "Stop Order" : "Collect" },
+      () => this.settle(action),
     );
   }
 

@@ -1,6 +1,6 @@
 import { getPlayer } from "#core/player/getPlayer";
 import { goTo } from "#core/screen/goTo";
-import { closeThen, showBox } from "#core/screen/showBox";
+import { showBox } from "#core/screen/showBox";
 import { lookUp } from "#core/server/lookUp";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
@@ -9,6 +9,7 @@ import { ListingModel } from "#models/ListingModel";
 import { type MarketplaceListingReply, readMarketplaceListing } from "#models/MarketplaceReplies";
 import { UserModel } from "#models/UserModel";
 import { confirmOrder, orderForm } from "#templates/views/marketplace/MarketplaceOrderView";
+import { ask } from "#ui/ask";
 import { showPopup } from "#ui/showPopup";
 import { View } from "#ui/View";
 import { numberFormat } from "#utils/MathUtil";
@@ -130,7 +131,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
     }
     const offers = model.top_3_listing.map(({ unit_price }) => unit_price);
     const best = offers.length > 0 ? side.pickBest(...offers) : undefined;
-    showBox(
+    ask(
       "",
       confirmOrder({
         side,
@@ -140,11 +141,8 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
         total: quantity * price,
         best: best !== undefined && side.isOdd(buyersPrice, best) ? best : undefined,
       }),
-      {
-        showCloseButton: true,
-        buttonText: side.confirmButton,
-        buttonCallback: closeThen(() => this.postOrder()),
-      },
+      { yes: side.confirmButton },
+      () => this.postOrder(),
     );
   }
 
