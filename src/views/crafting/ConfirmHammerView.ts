@@ -1,13 +1,10 @@
 import { html } from "lit-html";
-import { showBox } from "#core/screen/showBox";
-import { runAction } from "#core/server/runAction";
+import { smash } from "#actions/smash";
 import type { ItemModel } from "#models/ItemModel";
 import type { UserModel } from "#models/UserModel";
 import { onCounter } from "#templates/views/shopfronts/shopfront";
 import { itemPage } from "#ui/itemPage";
-import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
-import { markup } from "#utils/markup";
 import { QuantitySelectorBarView } from "#views/QuantitySelectorBarView";
 
 interface Options {
@@ -49,7 +46,7 @@ export class ConfirmHammerView extends View {
           this.options.model.get("classification"),
         ),
         showOtherButton: true,
-        callback: count => this.doSmashItem(count),
+        callback: count => smash(this.options.model, count),
       }),
     );
   }
@@ -60,24 +57,4 @@ export class ConfirmHammerView extends View {
     this.bar = this.makeBar();
     this.redraw();
   };
-
-  private doSmashItem(count: number): void {
-    const { model } = this.options;
-    runAction(`action/smash/${model.get("item_id")}/${count}`, {
-      message: "Smashing...",
-      bag: { [model.get("type")]: -count },
-      // The reply holds only the player, so the catalogue tells what the item gives.
-      success: () =>
-        showRewards(
-          html`You've smashed ${count} ${markup(model.get("name"))}, and received:`,
-          model.getParts().map(([type, number]) => [type, number * count]),
-        ),
-      refused: () =>
-        showBox(
-          "Couldn't smash items",
-          "Please ensure that you don't have this item armed, and that you have enough of this item to smash",
-          { showCloseButton: true },
-        ),
-    });
-  }
 }

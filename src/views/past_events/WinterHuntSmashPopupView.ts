@@ -1,12 +1,9 @@
+import { smash } from "#actions/smash";
 import { getPlayer } from "#core/player/getPlayer";
-import { showBox } from "#core/screen/showBox";
-import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
 import { ownedItem } from "#models/ownedItem";
 import { howManyOf } from "#templates/views/past_events/WinterHuntTradePopupView";
-import { showRewards } from "#ui/rewards";
 import { View } from "#ui/View";
-import { markup } from "#utils/markup";
 import { SingleQuantitySelectorBarView } from "#views/past_events/SingleQuantitySelectorBarView";
 
 interface Options {
@@ -47,22 +44,6 @@ export class WinterHuntSmashPopupView extends View {
 
   private smash(count: number): void {
     const item = globals.objectFactory.getItem(this.options.type);
-    if (!item) return;
-    runAction(`action/smash/${item.get("item_id")}/${count}`, {
-      message: "Smashing...",
-      success: () => {
-        showRewards(
-          [`You've smashed ${count} `, markup(item.get("name")), ", and received:"],
-          item.getParts().map(([type, each]) => [type, each * count]),
-        );
-        this.options.callback?.();
-      },
-      refused: () =>
-        showBox(
-          "Couldn't smash items",
-          "Please ensure that you don't have this item armed, and that you have enough of this item to smash",
-          { showCloseButton: true },
-        ),
-    });
+    if (item) smash(item, count, this.options.callback);
   }
 }
