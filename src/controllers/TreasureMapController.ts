@@ -141,6 +141,12 @@ const search = {
   search_term: ["name", "environment_name"],
 } as const;
 
+const sort = {
+  name: { name: "Name", sort_order: "asc" },
+  map_num_clues_found: { name: "Clues Found", sort_order: "desc" },
+  map_num_maps_dusted: { name: "Maps Dusted", sort_order: "desc" },
+} as const;
+
 async function makeInviteList(opened: TreasureMapRecord): Promise<View | undefined> {
   const [asked, map = opened] = await Promise.all([
     askAbout(
@@ -185,12 +191,7 @@ async function makeInviteList(opened: TreasureMapRecord): Promise<View | undefin
       },
     ],
     ...search,
-    sort: {
-      name: { name: "Name", sort_order: "asc" },
-      map_num_clues_found: { name: "Clues Found", sort_order: "desc" },
-      map_num_maps_dusted: { name: "Maps Dusted", sort_order: "desc" },
-      is_invited: { name: "Invited", sort_order: "desc" },
-    },
+    sort: { ...sort, is_invited: { name: "Invited", sort_order: "desc" } },
     onRowClicked: ({ snuid, callback, ended, reload }) =>
       actOnMap(
         "invite",
@@ -219,11 +220,6 @@ async function makeRequestList(map: TreasureMapRecord): Promise<View> {
       Object.assign(request, { sn_user_id, map_id: map.id }),
     ),
     ...search,
-    sort: {
-      name: { name: "Name", sort_order: "asc" },
-      map_num_clues_found: { name: "Clues Found", sort_order: "desc" },
-      map_num_maps_dusted: { name: "Maps Dusted", sort_order: "desc" },
-      is_favourite: { name: "Favourites", sort_order: "desc" },
-    },
+    sort: { ...sort, is_favourite: { name: "Favourites", sort_order: "desc" } },
   });
 }
