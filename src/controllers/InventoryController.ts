@@ -91,7 +91,6 @@ export const InventoryController = {
     return showSearch(tag, () => listTagged(tag));
   },
 
-  /** Shows an item by its id. */
   async showItem(id: string): Promise<void> {
     const item = globals.objectFactory.getItem(id);
     if (!item) return showHome();

@@ -91,6 +91,5 @@ export const picture = (
 const firstLetter = (name: string | null | undefined): string =>
   plainText(name).trimStart().charAt(0);
 
-/** A packed drawing on a tile. */
 export const drawnTile = (packed: Packed, tint: Tint = "parchment"): TemplateResult =>
   html`<span class="tile ${tint}">${drawing(packed)}</span>`;

@@ -105,7 +105,6 @@ interface RecipeButton {
   colour?: string;
 }
 
-/** A button that leads to a recipe. */
 export function recipeButton(
   recipe: string,
   { costs = [], text = "Craft", colour = "blue" }: RecipeButton = {},

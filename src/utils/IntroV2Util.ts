@@ -15,7 +15,6 @@ export const WISDOM_LESSON_NUM_CATCHES = 8;
 export const DELAY_POINT_AT_HORN_NUM_CATCHES = 6;
 export const POINT_AT_HORN_NUM_CATCHES_LIMIT = 20;
 
-/** The power of a training trap. */
 const TRAINING_POWER = 250;
 const POVERTY_LESSON_PAUSE = 2 * DAY;
 

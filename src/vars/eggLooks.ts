@@ -1,4 +1,3 @@
-/** The looks of an egg of Zurerirori. */
 export const EGG_LOOKS = [
   "orange_spotted",
   "orange_striped",

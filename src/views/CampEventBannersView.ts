@@ -9,7 +9,6 @@ import "./CampEventBannersView.css";
 
 let loaded: readonly Banner[] | undefined;
 
-/** The banners of the events that are on. */
 export class CampEventBannersView extends View {
   private banners: readonly Banner[] = [];
   /** Child views inside the banners, from the last drawing. */

@@ -9,7 +9,6 @@ interface Options {
   ptc: readonly NewsPostRecord[];
 }
 
-/** The list of news. */
 export class NewsPostListView extends View {
   constructor(private readonly options: Options) {
     super("newsPostListView screen");

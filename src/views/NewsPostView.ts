@@ -6,7 +6,6 @@ import { View } from "#ui/View";
 import { findEnvironmentImage } from "#vars/environmentImages";
 import { showPremiumItem } from "#views/MessagePremiumItemView";
 
-/** A whole news post. */
 export class NewsPostView extends View {
   protected override taps = { ".newsBody .donationButton": this.onDonationButtonClicked };
 

@@ -5,7 +5,6 @@ import type { Invitations } from "#models/Invitations";
 import { invitations } from "#templates/views/TeamInviteView";
 import { View } from "#ui/View";
 
-/** Invitations to teams. */
 export class TeamInviteView extends View {
   protected override taps = { ".acceptButton": this.accept, ".declineButton": this.decline };
   private invites: Invitations["teamNotification"];

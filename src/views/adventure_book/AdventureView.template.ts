@@ -23,7 +23,6 @@ interface AdventurePage {
   powerTypes: Partial<PowerTypeRecord>[];
   /** The player is on another adventure, and can switch to this one. */
   canSwitch: boolean;
-  /** The next adventure. */
   next: CurrentAdventure | undefined;
   /** The reward takes so long that the player may leave. */
   isClaimLate: boolean;

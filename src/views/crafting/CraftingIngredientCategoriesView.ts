@@ -13,7 +13,6 @@ export interface IngredientCategory {
   items: ItemModel[];
 }
 
-/** The categories of the player's ingredients. */
 export class CraftingIngredientCategoriesView extends View {
   constructor(private readonly options: { categoriesListing: readonly IngredientCategory[] }) {
     super("screen craftingIngredientCategoriesView");

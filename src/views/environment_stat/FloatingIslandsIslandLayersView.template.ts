@@ -50,6 +50,5 @@ const layers = ({ mods, power, isHigh = false, chosen }: Omit<Island, "width">) 
       : "";
   });
 
-/** The layer that shows a mod. */
 export const layerOf = (mod: string): string | undefined =>
   Object.entries(LAYERS).find(([, types]) => (types as readonly string[]).includes(mod))?.[0];

@@ -76,7 +76,6 @@ export const enemyTitle = (
   empress = "Empyrean Empress",
 ): string => (site.is_high_tier_island ? "Paragon" : site.is_vault_island ? empress : "Warden");
 
-/** The oculus's frame at a level. */
 export const oculusFrame = (level = 0): number =>
   [2, 4, 7, 9].filter(start => level >= start).length;
 

@@ -145,7 +145,6 @@ export abstract class HeadsUpDisplayView<Stats extends object = object> extends 
     return ownedItem(this.model, itemIdOrType);
   }
 
-  /** The armed item in a part of the trap. */
   protected armed(slot: TrapSlot): OwnedItem | undefined {
     const type = this.model.getTrap().getPart(slot)?.get("type");
     return type === undefined ? undefined : this.owned(type);

@@ -76,7 +76,6 @@ const baitRow = ({ armed, best }: NonNullable<Canyon["standardBait"]>): Template
     : row(picture(best.thumbnail, best.name), "(no standard cheese armed)", { side: select });
 };
 
-/** The table of the pump's levels, with costs and yield. */
 export const pumpTable = (
   { pump_level, pump_costs, pump_rewards }: QuesoCanyonLocationStats,
   nachore: OwnedItem,

@@ -212,7 +212,6 @@ const powerUpTile = ({ type, level, levels, isTop, canUpgrade }: PowerUp): Templ
     </button>`;
 };
 
-/** The table of a power-up's levels, with their costs. */
 export const levelTable = ({ type, description, level, levels }: PowerUp): TemplateResult => html`
   <div class="levelTable">
     <p>${markup(description)}</p>

@@ -20,6 +20,5 @@ const SIGNS: Record<string, string> = {
   encyclopedia,
 };
 
-/** A closed book, by its type. */
 export const bookCover = (type: string): TemplateResult => html`
   <span class="bookCover ${type}">${SIGNS[type] ? drawing(SIGNS[type]) : ""}</span>`;

@@ -5,7 +5,6 @@ import { showRewards } from "#ui/rewards";
 import { showPopup } from "#ui/showPopup";
 import { MessageQuantitySelectView } from "#views/MessageQuantitySelectView";
 
-/** The price of one craft in this place. */
 interface CraftPrice {
   /** The price in gold. */
   cost: number;

@@ -10,7 +10,6 @@ import { MouseGroupListView } from "#views/mouse/MouseGroupListView";
 
 interface Options {
   user: UserModel;
-  /** The group of the new mouse. */
   group: MouseGroupModel | undefined;
 }
 

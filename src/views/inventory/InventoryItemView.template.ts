@@ -15,7 +15,6 @@ export interface ItemNotes {
   noun?: string | false;
   /** The number, where it is written in another way. */
   count?: string;
-  /** The button to use the item. */
   button?: Content;
   /** The reason why the player can't use it. */
   obstacle?: Content;

@@ -61,7 +61,6 @@ export class MapSurfaceView extends View {
     return this.map;
   }
 
-  /** Shows the map around one of its spots. */
   showSpot(spot: Point): void {
     this.place(showAround(spot, this.getMiddle()));
   }

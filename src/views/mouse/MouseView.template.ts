@@ -24,7 +24,6 @@ interface Page extends Partial<MouseRecord> {
   numCatches: number;
   numMisses: number;
   badge: Badge | "none";
-  /** Crowns with the number of catches for each. */
   crowns: readonly (readonly [name: Badge, catches: number])[];
   effects: Effect[];
   /** The places where the mouse lives. */

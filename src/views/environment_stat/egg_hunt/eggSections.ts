@@ -10,7 +10,6 @@ export interface Egg {
   name: string;
   thumbnail: string | undefined;
   isFound: boolean;
-  /** The number that the player has. */
   quantity: number;
   /** Tells where to look for the egg. */
   hint: string;
