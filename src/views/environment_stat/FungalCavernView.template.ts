@@ -39,7 +39,7 @@ interface Cavern {
 export const fungalCavern = ({ look, tiers }: Cavern): TemplateResult => html`
   ${sceneFrame([
     drawing(cavern(look)),
-    html`<span class="spores num${look.tier}" aria-hidden="true">${Array.from({ length: 7 }, () => html`<i></i>`)}</span>`,
+    html`<span class="spores num${look.tier}" aria-hidden="true">${Array.from({ length: 7 }, (_, nth) => html`<i style="--nth: ${nth}"></i>`)}</span>`,
     html`<button type="button" class="tipButton helpButton" data-tiptype="help" aria-label="Help"></button>`,
   ])}
   ${tiers.map(tierBlock)}`;
