@@ -135,8 +135,9 @@ class RESTClientClass extends Events<RESTClientEvents> {
         settle();
         const body = this.parseResponseText(request);
         this.takeInUser(body, request);
-        // An action without an answer may have been done all the same.
-        if (path.startsWith("action/") && !body.error) this.markOutdated();
+        // An action without an answer may have been done all the same. A refused one was perhaps offered by an
+        // old record, because the player has gone on with another device.
+        if (path.startsWith("action/") && !body.user) this.markOutdated();
         const record = this.getErrorRecord(request);
         if (options.error && options.error(record, request, statusText, thrown) !== false) return;
         const canGoOn = path.startsWith("get/") && this.isWordless(request);

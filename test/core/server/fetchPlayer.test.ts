@@ -59,10 +59,15 @@ test("after a lost answer the player is fetched: at once or, if that fails too, 
   expect(asked()).toBe(2);
 });
 
-test("after a plain refusal nothing has changed", async () => {
-  answer("action/arm/1", { error: { code: 400, message: "No." } }, { status: 400 });
-  await RESTClient.post("action/arm/1", { error: () => {} }).reply;
-  expect(asked()).toBe(0);
+test("after a refusal the player is fetched, who may have gone on elsewhere, unless it brings them", async () => {
+  const error = { code: 400, message: "You can't do that here." };
+  answer("get/user/me", { gold: 5 });
+  for (const user of [{ gold: 4 }, undefined]) {
+    answer("action/quest/harbour", { error, user }, { status: 400 });
+    await RESTClient.post("action/quest/harbour", { error: () => {} }).reply;
+  }
+  await vi.waitFor(() => expect(gold).toEqual([4, 5]));
+  expect(asked()).toBe(1);
 });
 
 test("a login that has expired is told at once, other failures aren't", async () => {

@@ -44,7 +44,7 @@ test("a cheese is armed by its picture; without any its count shakes, and the re
   find("[data-type=grubbeen_cheese].cheeseButton")?.click();
   find("[data-type=clamembert_cheese].cheeseButton")?.click();
   await settled();
-  expect(requests.map(({ path }) => path)).toEqual([path]);
+  expect(requests.map(({ path }) => path)).toEqual([path, "get/user/me"]);
   expect(boxText()).toBe("Not today.");
   expect(find(".cheeses")?.className).not.toContain("busy");
 

@@ -1,4 +1,4 @@
-import { expect, vi } from "vitest";
+import { beforeEach, expect, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
@@ -6,11 +6,15 @@ import { catchUp } from "#core/server/fetchPlayer";
 import type { Painting } from "#drawings/scene";
 import type { UserModel } from "#models/UserModel";
 import { openPlace } from "#views/environment_stat/openPlace";
+import { answer } from "../../server";
 import type { Case } from "../area_progress/cases";
 import { givePracticeCatalogue, playerAt } from "../area_progress/playerAt";
 
 Dispatcher.on("session.updateUser", record => Session.updateUser(record));
 RESTClient.on("player.outdated", catchUp);
+
+// After a refusal the game asks how things stand.
+beforeEach(() => answer("get/user/me", {}));
 
 /** A reply's `user` with this id changes the player. */
 export const sn_user_id = "wx_hunter";
