@@ -1,5 +1,7 @@
 import { render } from "lit-html";
+import { Dispatcher } from "#core/Dispatcher";
 import type { HasLeft } from "#ui/onTop";
+import { clock } from "#utils/DateUtil";
 import { Events, type EventsOf, type Payload } from "#utils/Events";
 import type { Content } from "#utils/markup";
 
@@ -19,6 +21,7 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
   private hasBegun = false;
   private willRedraw = false;
   private isInPage = false;
+  private growsOld = false;
   /** What taps do. They are handled on the view's element, so redrawn markup needs no binding. */
   protected taps: Handlers = {};
   private readonly inheritedTaps: Handlers[] = [];
@@ -53,8 +56,10 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
     return undefined;
   }
 
+  /** Draws the view. What is drawn by the clock is drawn again when time has passed. */
   render(): this {
     if (this.isClosed) return this;
+    const { reads } = clock;
     try {
       if (!this.hasBegun) {
         this.hasBegun = true;
@@ -65,6 +70,12 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
       // A view that can't be drawn leaves the rest of the screen as it is.
       reportError(error);
     }
+    if (clock.reads > reads && !this.growsOld) {
+      this.growsOld = true;
+      this.listenTo(Dispatcher, "ui.timePassed", this.redraw);
+    }
+    // What a view inside this one asks the clock is its own affair.
+    clock.reads = reads;
     if (this.isInPage) this.enterChildren();
     return this;
   }

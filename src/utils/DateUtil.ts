@@ -1,5 +1,11 @@
+/** How often the clock was read: `View` sees by it whether a drawing depends on the time. */
+export const clock = { reads: 0 };
+
 /** The device's clock. Everything that asks for the time asks here. */
-export const now = (): Date => new Date();
+export function now(): Date {
+  clock.reads += 1;
+  return new Date();
+}
 
 /** Whole seconds since 1970, the unit of every timestamp. */
 export const time = (): number => Math.round(now().getTime() / 1000);

@@ -11,6 +11,7 @@ import { focusBox, nameBox } from "#ui/focusBox";
 import { focusTitle } from "#ui/focusTitle";
 import { leaveTop } from "#ui/onTop";
 import { View } from "#ui/View";
+import { MINUTE } from "#utils/DateUtil";
 import { openHunt } from "#views/hunt/openHunt";
 import { LoaderView } from "#views/LoaderView";
 import { MessageBoxView } from "#views/MessageBoxView";
@@ -74,6 +75,9 @@ export class AppView extends View {
       this.overlays.remove();
     });
 
+    const tellTime = () => Dispatcher.trigger("ui.timePassed");
+    this.every(MINUTE * 1000, tellTime);
+    this.listenToPage(document, "visibilitychange", tellTime);
     this.listenToPage(document, "resume", () => this.onResume());
     this.listenToPage(document, "keydown", event => {
       if ((event as KeyboardEvent).key === "Escape") leaveTop();

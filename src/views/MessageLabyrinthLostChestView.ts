@@ -25,10 +25,6 @@ export class MessageLabyrinthLostChestView extends View {
     super("lostChestPopup twoColumnBox");
   }
 
-  protected override begin(): void {
-    this.every(MINUTE * 1000, () => this.render());
-  }
-
   protected override content() {
     const event = labyrinthLostChestOf(this.user);
     if (!event) return undefined;

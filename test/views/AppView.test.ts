@@ -8,7 +8,9 @@ import { leaveTop } from "#ui/onTop";
 import { showPopup } from "#ui/showPopup";
 import { TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";
+import { time } from "#utils/DateUtil";
 import { AppView } from "#views/AppView";
+import { redrawn } from "../redrawn";
 
 class Frame extends View {}
 class Page extends View {}
@@ -42,6 +44,30 @@ test("all game screens share one frame, until another player comes", () => {
   expect(second).not.toBe(first);
   expect(put(Page)).not.toBe(second);
   expect(app.element.querySelectorAll(".appContent > *")).toHaveLength(1);
+});
+
+test("what a page says by the clock is drawn anew each minute and when the player comes back, nothing else", async () => {
+  vi.useFakeTimers();
+  const end = time() + 30;
+  class Shield extends View {
+    override content = vi.fn(() => (time() < end ? "active" : "over"));
+  }
+  class Camp extends View {
+    private readonly shield = this.addChild(new Shield()).render().element;
+    override content = vi.fn(() => this.shield);
+  }
+  app.close();
+  app = new AppView(app.element);
+  const camp = new Camp();
+  const page = put(camp);
+  expect(page?.textContent).toBe("active");
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(page?.textContent).toBe("over");
+  vi.setSystemTime(0);
+  document.dispatchEvent(new Event("visibilitychange"));
+  await redrawn();
+  expect(page?.textContent).toBe("active");
+  expect(camp.content).toHaveBeenCalledTimes(1);
 });
 
 test("an error page takes the box of the old one with it, and the next box shows", () => {

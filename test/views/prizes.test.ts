@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
 import type { View } from "#ui/View";
@@ -9,6 +10,7 @@ import {
 } from "#views/MessageLabyrinthLostChestView";
 import { makePrizePacks } from "#views/MessagePrizePackView";
 import { giveCatalogue } from "../catalogue";
+import { redrawn } from "../redrawn";
 import { boxes, textOf } from "../screen";
 import { answer, requests } from "../server";
 
@@ -160,7 +162,7 @@ test.each([
 });
 
 test("the puzzle box opens, and its aura counts down in its own place alone", async () => {
-  vi.useFakeTimers({ toFake: ["Date", "setInterval", "clearInterval"] });
+  vi.useFakeTimers({ toFake: ["Date"] });
   document.body.innerHTML = '<b class="time">noon</b>';
   const whole = { ...event, all_pieces_found: true };
   become({ event_data: { labyrinth_lost_chest: whole } });
@@ -178,7 +180,9 @@ test("the puzzle box opens, and its aura counts down in its own place alone", as
     event_data: { labyrinth_lost_chest: { ...whole, claimed: true, time_remaining: 7200 } },
   });
   await vi.waitFor(() => expect(textOf(element)).toContain("0d 2h 0m"));
-  vi.advanceTimersByTime(60_000);
+  vi.setSystemTime(Date.now() + 60_000);
+  Dispatcher.trigger("ui.timePassed");
+  await redrawn();
   expect(textOf(element)).toContain("0d 1h 59m");
   expect(textOf(new MessageLabyrinthLostChestView().render().element)).toContain("0d 1h 59m");
   expect(textOf(document.querySelector(".time"))).toBe("noon");
