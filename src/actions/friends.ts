@@ -143,6 +143,8 @@ function change(
       failed: ({ code, message }) =>
         showBox(failed, (tellsReason && code > 0 && sentence(message)) || failure),
       proof: () => isDone(action, sn_user_id),
+      // The player may have done it before, with another device.
+      reload: async () => (await isDone(action, sn_user_id)) && end(readFriendship(undefined)),
     }),
   );
 }

@@ -1,6 +1,7 @@
 import { Gifts } from "#core/player/Gifts";
 import { getPlayer } from "#core/player/getPlayer";
 import { showBox, showReason } from "#core/screen/showBox";
+import { tellOverScreen } from "#core/screen/tellOverScreen";
 import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
@@ -75,6 +76,7 @@ export async function claimGift(gift: UnclaimedGift): Promise<boolean> {
   let isRefused = false;
   const isDone = await runAction(claimPath(social_gift_hash, claim_unique_hash), {
     ...EXCHANGE,
+    refused: tellOverScreen(),
     message: "Claiming gift...",
     success: ({ success, message }) => {
       isRefused = !success;

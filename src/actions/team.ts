@@ -1,6 +1,3 @@
-import { markScreen } from "#core/screen/currentScreen";
-import { goTo } from "#core/screen/goTo";
-import { showReason } from "#core/screen/showBox";
 import { lookUp } from "#core/server/lookUp";
 import { type Action, runAction } from "#core/server/runAction";
 import { readInvitations } from "#models/Invitations";
@@ -72,19 +69,6 @@ export function actOnTeam<Name extends keyof TeamActions>(
         ? "none"
         : () => isInviteGone(message_id),
   });
-}
-
-/**
- * Tells why the server refuses, over the team as it is now: the player may have been dismissed, and a member may
- * have left. Who has no team any more comes to the page where they find one.
- */
-export function tellOverTeam(): (reason: string) => void {
-  const isStillHere = markScreen();
-  return reason => {
-    const opened = () => showReason("Hmm.", reason);
-    if (isStillHere()) goTo("team", { force: true, opened });
-    else opened();
-  };
 }
 
 export const lookUpInvites = () => lookUp("get/teamtournamentnotification/me", readInvitations);

@@ -1,4 +1,5 @@
-import { actOnTeam, tellOverTeam } from "#actions/team";
+import { actOnTeam } from "#actions/team";
+import { tellOverScreen } from "#core/screen/tellOverScreen";
 import type { TeamMember } from "#models/TeamRecord";
 import { memberCard } from "#templates/views/TeamMemberPopupView";
 import { View } from "#ui/View";
@@ -42,7 +43,7 @@ export class TeamMemberPopupView extends View<{ changed: [] }> {
 
   private readonly answers = {
     isOnTop: true,
-    refused: tellOverTeam(),
+    refused: tellOverScreen("team"),
     success: () => {
       this.trigger("changed");
       this.close();

@@ -1,10 +1,11 @@
-import { actOnTeam, tellOverTeam } from "#actions/team";
+import { actOnTeam } from "#actions/team";
 import { claimPrize, inviteRefusal } from "#actions/tournament";
 import { Dispatcher } from "#core/Dispatcher";
 import { ifStillHere } from "#core/screen/currentScreen";
 import { openAnew } from "#core/screen/goTo";
 import { pageNotes } from "#core/screen/pageNotes";
 import { showBox } from "#core/screen/showBox";
+import { tellOverScreen } from "#core/screen/tellOverScreen";
 import type { SearchableFriend } from "#models/HunterRecords";
 import type { TeamRecord } from "#models/TeamRecord";
 import type { UserModel } from "#models/UserModel";
@@ -99,7 +100,7 @@ export class TeamView extends View {
         {},
         {
           success: ifStillHere(() => openAnew("teamandtournament")),
-          refused: tellOverTeam(),
+          refused: tellOverScreen("team"),
         },
       ),
     );

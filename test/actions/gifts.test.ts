@@ -83,6 +83,21 @@ test("a claim whose answer was lost counts when the gift no longer waits", async
   expect(boxes).toEqual([]);
 });
 
+test("why a gift can't be claimed is told over the list as it is now", async () => {
+  const gift = { social_gift_hash: "a", claim_unique_hash: "b" } as UnclaimedGift;
+  const message = "You have claimed it already.";
+  answer("action/claimgift/wx_me/a/b", { error: { code: 400, message } }, { status: 400 });
+  location.hash = "#/unclaimed_gifts/asc/1";
+  const opened: string[] = [];
+  Dispatcher.on("route.navigate", (address, options) => {
+    if (options?.force && boxes.length === 0) opened.push(address);
+    options?.opened?.();
+  });
+  expect(await claimGift(gift)).toBe(false);
+  expect(opened).toEqual(["#/unclaimed_gifts/asc/1"]);
+  expect(boxes).toHaveLength(1);
+});
+
 test("nine friends are remembered, each once and for each player apart", () => {
   const add = (snuid: string) => Gifts.addRecentFriend({ snuid, name: snuid });
   for (const id of ["1", "2", "3", "4", "5", "6", "7", "8", "9", "10", "4"]) add(id);

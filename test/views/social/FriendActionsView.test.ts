@@ -83,13 +83,16 @@ test("after accepting, supplies can be sent at once; after unfriending, no more"
   await vi.waitFor(() => expect(stateOf("Send Supplies")).toBe("disabled"));
 });
 
-test("a refused request is told in a box and changes nothing", async () => {
+test.each([
+  ["changes nothing", "canSend", "Add Friend"],
+  ["shows what another device has done", "requestSent", "Request Sent"],
+])("a refused request is told in a box and %s", async (_, state, next) => {
   answer("action/friends", { error: { code: 400, message: "No." } }, { status: 400 });
+  answer("get/profile", { request_css_class: state });
   const { names, tap } = open({});
   tap("Add Friend");
   agree();
-  await vi.waitFor(() => expect(boxes.at(-1)?.message).toBe(FAILURE));
-  expect(names()[0]).toBe("Add Friend");
+  await vi.waitFor(() => expect([boxes.at(-1)?.message, names()[0]]).toEqual([FAILURE, next]));
 });
 
 test.each([

@@ -82,6 +82,7 @@ test.each([
   ["ignore", "Why?", "Not able to ignore friend request. Try again later."],
 ])("a failure to %s is told (%o), and the request stays", async (action, message, told) => {
   answer("action/friends", { error: { code: 400, message } }, { status: 400 });
+  answer("get/profile", { request_css_class: "canAccept" });
   const { view, tap } = await open("a");
   await tap(`.${action}Button`);
   const place = document.createElement("div");
