@@ -1,7 +1,7 @@
 import { arm, disarmSlots } from "#actions/arm";
 import { prepareSwaps } from "#actions/armAndShow";
 import { FavouriteTrapSetups } from "#core/FavouriteTrapSetups";
-import { type ErrorRecord, RESTClient } from "#core/RESTClient";
+import type { ErrorRecord } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { showBox, showReason } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
@@ -36,9 +36,7 @@ export async function armSetup(slot: number): Promise<void> {
   };
   const showFailure = (record: ErrorRecord) => {
     endLoader();
-    if (RESTClient.isSessionError(record)) return false;
     showReason(FAILED, record.message, BOX);
-    return true;
   };
 
   const isArmed =

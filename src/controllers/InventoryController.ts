@@ -209,7 +209,6 @@ function askForHints(user: UserModel): Promise<TrapHints | undefined> {
       error: () => {
         resolve(undefined);
         if (isStillHere()) showBox("An error has occurred", "Please try again.");
-        return true;
       },
     }),
   );

@@ -134,12 +134,9 @@ function change(
       refused: reason => {
         if (!isQuiet) showReason("Not saved", reason, { isOnTop });
       },
-      failed: record => {
-        if (isQuiet) return true;
-        if (RESTClient.isSessionError(record)) return false;
+      failed: () => {
         const message = "Your favourite setups could not be changed. Please try again.";
-        showBox("Not saved", message, { isOnTop });
-        return true;
+        if (!isQuiet) showBox("Not saved", message, { isOnTop });
       },
       ended: end,
     });

@@ -24,7 +24,10 @@ export interface ErrorRecord {
 
 const readError = record({ code: or(number, -1), message: text });
 
-/** Whether a failure has been answered: nothing counts as yes. After a no, the global handling answers it. */
+/**
+ * Whether a failure has been answered. After a no, the global handling answers it. Nothing counts as yes, but for an
+ * expired login: with that nothing goes on, and the player has to know.
+ */
 // biome-ignore lint/suspicious/noConfusingVoidType: most answers return nothing
 export type IsAnswered = boolean | void;
 
@@ -135,11 +138,13 @@ class RESTClientClass extends Events<RESTClientEvents> {
         settle();
         const body = this.parseResponseText(request);
         this.takeInUser(body, request);
+        const record = this.getErrorRecord(request);
+        const isExpired = this.isSessionError(record) && request.loginToken !== null;
         // An action without an answer may have been done all the same. A refused one was perhaps offered by an
         // old record, because the player has gone on with another device.
-        if (path.startsWith("action/") && !body.user) this.markOutdated();
-        const record = this.getErrorRecord(request);
-        if (options.error && options.error(record, request, statusText, thrown) !== false) return;
+        if (path.startsWith("action/") && !body.user && !isExpired) this.markOutdated();
+        const answer = options.error ? options.error(record, request, statusText, thrown) : false;
+        if (answer === true || (answer !== false && !isExpired)) return;
         const canGoOn = path.startsWith("get/") && this.isWordless(request);
         this.onError(request, options.is_recoverable || canGoOn ? "api.error" : "api.failure");
       },

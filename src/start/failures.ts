@@ -6,6 +6,7 @@ import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { showBox, showReason } from "#core/screen/showBox";
 import { contactServer, hasStarted } from "#core/server/contactServer";
+import { newLogin } from "#core/server/fetchPlayer";
 import type { ServerRequest } from "#core/server/ServerRequest";
 import { globals } from "#globals";
 import { outsideLink } from "#ui/outsideLink";
@@ -119,8 +120,9 @@ const askForResync =
     showPage({ title: "Resync needed", message, buttonText: "Resync App", specialHappy: true });
 
 const sessionExpired: Show = async (record, request) => {
-  // The server refuses the login with which the request left. A player who has logged in since plays on.
-  if (request && request.loginToken !== globals.loginToken) return;
+  // The server refuses the login with which the request left. A player who has logged in since plays on, and one who
+  // changes the login is about to have another.
+  if (newLogin.enter || (request && request.loginToken !== globals.loginToken)) return;
   const hadLogin = globals.loginToken !== null;
   Session.clearUser();
   Session.clearLoginTokens();
@@ -131,9 +133,10 @@ const sessionExpired: Show = async (record, request) => {
     else unexpected(record);
     return;
   }
+  await globals.router.show("loginController.showLogin");
+  // The screen that didn't come has gone back to its old address meanwhile.
   globals.router.navigate("login");
   // The box comes after the page, because a new page closes the boxes that are open.
-  await globals.router.show("loginController.showLogin");
   showBox("Session expired", "Your session has expired. Please log in to renew your session.");
 };
 

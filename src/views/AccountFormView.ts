@@ -1,5 +1,4 @@
 import { type Mistakes, type SaveOptions, saveAccount } from "#actions/saveAccount";
-import { RESTClient } from "#core/RESTClient";
 import { showBox } from "#core/screen/showBox";
 import { focusMistake, readForm } from "#ui/form";
 import { View } from "#ui/View";
@@ -19,8 +18,7 @@ export class AccountFormView extends View {
       ...answers,
       refused: mistakes => this.showMistakes(mistakes),
       // A failure is told in the form: a box would take its place, with all that was typed.
-      failed: record =>
-        !RESTClient.isSessionError(record) && this.showMistakes({ form: sentence(record.message) }),
+      failed: ({ message }) => this.showMistakes({ form: sentence(message) }),
       ended: () => {
         this.isSaving = false;
         this.render();

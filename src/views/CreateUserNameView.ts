@@ -1,7 +1,6 @@
 import { changeLogin } from "#actions/changeLogin";
 import { connectToFacebook } from "#actions/connect";
 import { Client } from "#core/Client";
-import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { showBox, showReason } from "#core/screen/showBox";
 import { type Action, runAction } from "#core/server/runAction";
@@ -84,9 +83,8 @@ export class CreateUserNameView extends View {
         read: readLogin,
         data: { username, password, email },
         success: reply => this.onLoginChanged(reply, before),
-        failed: record =>
-          !RESTClient.isSessionError(record) &&
-          showReason("Error", `${record.message} No changes have been made to your account`),
+        failed: ({ message }) =>
+          showReason("Error", `${message} No changes have been made to your account`),
         withoutReply: () =>
           this.onLoginChanged({ ...readLogin({}), password_changed: password !== "" }, before),
         // The player's record doesn't tell of a new password.

@@ -59,6 +59,28 @@ test("a guest takes a name, logs out, and logs in as the same hunter", async ({ 
   ]);
 });
 
+test("whoever has logged out on another device reads so, and plays on after a login", async ({
+  phone,
+}) => {
+  const { page } = phone;
+  const post = (path: string, fields: Record<string, string>) =>
+    page.request.post(new URL(`api/${path}`, page.url()).href, { form: fields });
+  await phone.open("#/camp");
+  const fields = { account_name: "practice", password: "practice" };
+  const { login_token } = await (await post("login", fields)).json();
+  await page.evaluate(token => localStorage.setItem(":Session::loginToken", token), login_token);
+  await page.reload();
+  await phone.see(".campView");
+  await post("logout", { login_token });
+  await phone.goTo("#/inventory/hint/bait");
+  await phone.see("Session expired");
+  await phone.tap(".messageBox .button");
+  await phone.type("[name=username]", fields.account_name);
+  await phone.type("[name=password]", fields.password);
+  await phone.tap(".loginButton");
+  await phone.see(".campView");
+});
+
 test("an address whose feature is switched off leads on to the settings", async ({ phone }) => {
   await phone.open("?off=get/accountstatus#settings/accountstatus");
   await phone.see("Feature Unavailable");

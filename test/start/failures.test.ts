@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test, vi } from "vitest";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
+import { runAction } from "#core/server/runAction";
 import type { ServerRequest } from "#core/server/ServerRequest";
 import { ObjectFactory } from "#factories/ObjectFactory";
 import { globals } from "#globals";
@@ -107,6 +108,16 @@ describe("a failure after which the player can go on, if there is a screen", () 
 describe("an expired login", () => {
   test("in the game: the box stands on the login page", async () => {
     onAPIFailure(record(100), reply(500));
+    await vi.waitFor(() => expect(seen).toEqual(["login", "box: Session expired"]));
+  });
+
+  test.each([
+    ["screen", () => RESTClient.post("get/news", { error: () => {} })],
+    ["action", () => runAction("get/news", { failed: () => {} })],
+  ])("is told although the %s has an answer to failures", async (_, ask) => {
+    answer("get/news", { error: { code: 100 } }, { status: 400 });
+    Session.setLoginToken("old");
+    ask();
     await vi.waitFor(() => expect(seen).toEqual(["login", "box: Session expired"]));
   });
 

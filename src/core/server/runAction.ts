@@ -259,16 +259,20 @@ function describeLoss(
   }`;
 }
 
-/** Tells why an action wasn't done. Returns false if the global handling is to do so. */
+/** Tells why an action wasn't done, unless the global handling is to do so. */
 function showFailure<Reply>(
   { refusal, refusalText, silent, refused, refusesAll, failed, isOnTop }: Action<Reply>,
   record: ErrorRecord,
   request: ServerRequest,
-): boolean {
+): IsAnswered {
   const isRefusal = RESTClient.isActionFailure(record);
-  if (isRefusal && refused) refused(record.message);
-  else if (failed && failed(record, request) !== false) return true;
-  else if (isRefusal ? refusal || !failed : refusesAll && !RESTClient.isSessionError(record)) {
+  if (isRefusal && refused) {
+    refused(record.message);
+    return true;
+  }
+  const answer = failed ? failed(record, request) : false;
+  if (answer !== false) return answer;
+  if (isRefusal ? refusal || !failed : refusesAll && !RESTClient.isSessionError(record)) {
     const box = { isOnTop };
     const title = refusal ?? "An error occurred";
     if (refusalText) showBox(title, refusalText, box);
