@@ -23,6 +23,7 @@ function openPageOf(
   return openScreen({
     ...screen,
     back: true,
+    isLocal: true,
     view: async () => {
       const model = getPlayer();
       const isHere = model.getPlaceType() === place;

@@ -70,6 +70,7 @@ function openShop({ place, view, message, ...screen }: ShopScreen): Promise<void
   return openScreen<ShopListingRecord | undefined>({
     back: true,
     navButton: "shoppes",
+    isLocal: !place,
     ...screen,
     message: known ? message : "Fetching items...",
     request: known ? undefined : { path, read: readListing, is_recoverable: true },

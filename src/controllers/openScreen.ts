@@ -1,6 +1,7 @@
 import { Dispatcher, type GameContentOptions, type NavigatePayload } from "#core/Dispatcher";
-import { askHere, enterScreen, type Question } from "#core/screen/currentScreen";
-import { redirectTo } from "#core/screen/goTo";
+import { getPlayer } from "#core/player/getPlayer";
+import { askHere, enterScreen, ifStillHere, type Question } from "#core/screen/currentScreen";
+import { openAnew, redirectTo } from "#core/screen/goTo";
 import { showFault } from "#core/screen/showFault";
 import { showLoader, showWait } from "#core/screen/showLoader";
 import type { View } from "#ui/View";
@@ -26,7 +27,10 @@ interface Page<Reply> {
   opened?: () => void;
 }
 
-interface Screen<Reply> extends Page<Reply>, NavigatePayload, GameContentOptions {}
+interface Screen<Reply> extends Page<Reply>, NavigatePayload, GameContentOptions {
+  /** It shows the place where the player is, and opens anew when they are in another one. */
+  isLocal?: boolean;
+}
 
 interface Visit {
   /** The frame round the screen. */
@@ -53,10 +57,17 @@ function headFor(visit: Visit): void {
  * elsewhere meanwhile, the late screen is dropped.
  */
 export function openScreen<Reply = undefined>(screen: Screen<Reply>): Promise<void> {
-  const { message = "Loading...", request, view, opened, address, ...payload } = screen;
-  return visit({ message, request, view, opened, address }, payload, made =>
-    Dispatcher.trigger("ui.gameContent", made, payload),
-  );
+  const { message = "Loading...", request, view, opened, address, isLocal, ...payload } = screen;
+  return visit({ message, request, view, opened, address }, payload, made => {
+    if (isLocal) made.listenTo(getPlayer(), "change:environment_id", openAnewWhenUncovered);
+    Dispatcher.trigger("ui.gameContent", made, payload);
+  });
+}
+
+/** A hunt that has led to the new place is read first. */
+function openAnewWhenUncovered(): void {
+  const follow = ifStillHere(() => openAnew(location.hash));
+  Dispatcher.trigger("ui.whenUncovered", follow);
 }
 
 /** Opens a view that fills the page in the same way: the login, the world map, an opening scene. */

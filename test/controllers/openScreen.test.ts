@@ -7,8 +7,10 @@ import {
   openWholePage,
 } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
+import { Session } from "#core/Session";
 import { askHere } from "#core/screen/currentScreen";
 import { nameScreen } from "#core/screen/nameScreen";
+import { UserModel } from "#models/UserModel";
 import { View } from "#ui/View";
 import { anything } from "#utils/read";
 import { answer } from "../server";
@@ -48,6 +50,20 @@ test("when a screen doesn't come, the one that is there keeps its title and the 
   await openJournal();
   expect(goTo).toHaveBeenLastCalledWith("camp/2", { replace: true, trigger: false });
   expect(title).toBe("Camp");
+});
+
+test("a shop opens anew when the player is in another place, and has read how they came there", async () => {
+  const user = new UserModel({ environment_id: 1 });
+  Session.setUser(user);
+  const steps: (() => void)[] = [];
+  Dispatcher.on("ui.whenUncovered", step => steps.push(step));
+  await openScreen({ title: "Shop", isLocal: true, view: async () => new View() });
+  location.hash = "#shops/bait";
+  goTo.mockClear();
+  user.set({ environment_id: 2 });
+  expect(goTo).not.toHaveBeenCalled();
+  for (const step of steps) step();
+  expect(goTo.mock.calls).toEqual([["#shops/bait", { force: true, trigger: true }]]);
 });
 
 test("what the player sees stays, with its title, until the next screen is there", async () => {
