@@ -183,6 +183,8 @@ const answers: Record<number, Answers> = {
     starting: maintenance,
   },
   [RESTClient.ERROR_CODE_FEATURE_UNAVAILABLE]: {
+    // An event has ended while its buttons were there. All else goes on.
+    failure: (record, request) => onAPIError(record, request),
     error: () =>
       showBox(
         "Feature unavailable",

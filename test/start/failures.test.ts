@@ -58,6 +58,7 @@ describe("a failure that needs a page", () => {
     ["a suspended account", 102, reply(403), "page: Account suspended"],
     ["any other 403", 400, reply(403), "page: Connection Problem"],
     ["an old app", 70, undefined, "page: Update needed"],
+    ["an event that is over needs none", 35, reply(400), "box: Feature unavailable"],
     ["new game data", 80, reply(500), "page: Resync needed"],
     ["a busy server", 501, reply(500), "page: Unable to connect to server"],
     ["the rest", 400, reply(500), "page: Something unexpected occurred!"],
