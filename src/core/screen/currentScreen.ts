@@ -55,6 +55,8 @@ export async function askHere<Reply>(
     ...options,
     error: (...failure) => {
       endLoader();
+      // The link to what the server refuses was perhaps drawn by an old record.
+      if (failure[0].code !== RESTClient.ERROR_CODE_MISC) RESTClient.markOutdated();
       return !isStillHere() || (error ? error(...failure) : false);
     },
   });

@@ -1,13 +1,15 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { askHere } from "#core/screen/currentScreen";
+import { catchUp } from "#core/server/fetchPlayer";
 import { readProfile } from "#models/HunterProfile";
 import { readTeam } from "#models/TeamRecord";
 import { readTreasureMap } from "#models/TreasureMapRecord";
 import { findMap } from "#models/TreasureMapSummary";
 import { UserModel } from "#models/UserModel";
-import type { Reader } from "#utils/read";
+import { anything, type Reader } from "#utils/read";
 import { answer, requests } from "../../server";
 
 const ME = "wx_me";
@@ -85,4 +87,15 @@ test.each<[what: string, path: string, read: Reader<unknown>, reply: object, isN
   // What is drawn now is drawn by the newest record.
   expect(findMap(Session.getUser() as UserModel, 99) !== undefined).toBe(isNews);
   expect(requests).toHaveLength(isNews ? 2 : 1);
+});
+
+test("after a refused question the record is fetched: its link may be gone", async () => {
+  RESTClient.on("player.outdated", catchUp);
+  const error = { code: 35, message: "This event is not on." };
+  answer("get/spookyshuffle", { error }, { status: 400 });
+  answer("get/user/me", { sn_user_id: ME, event_data: {} });
+  Session.getUser()?.set({ event_data: { spooky_shuffle: {} } });
+  await askHere("get/spookyshuffle", { read: anything, error: () => {} });
+  await vi.waitFor(() => expect(Session.getUser()?.get("event_data")).toEqual({}));
+  RESTClient.off();
 });
