@@ -66,7 +66,8 @@ export class HeaderView extends View {
     });
     this.listenTo(user, "change:title_id", () => celebrateTitle(user, true));
     this.listenTo(user, "change:environment_id", () => this.renderLocation());
-    this.listenTo(user, "change:has_golden_shield", () => this.renderGoldenShield());
+    this.listenTo(user, "change:golden_shield_seconds", () => this.renderGoldenShield());
+    this.listenTo(Dispatcher, "ui.timePassed", () => this.renderGoldenShield());
     this.listenTo(user, "change:location_stats", () => {
       // A place that keeps its name keeps its face, too, until the player comes back to it, or the sun sets.
       const { locationName, isDark } = this.getLocation();
@@ -181,7 +182,9 @@ export class HeaderView extends View {
   }
 
   private renderGoldenShield(): void {
-    this.element.classList.toggle("gold2", Boolean(this.user.get("has_golden_shield")));
+    const { user } = this;
+    const isOn = user.get("has_golden_shield") && user.getShieldSeconds() > 0;
+    this.element.classList.toggle("gold2", isOn);
   }
 
   private onStatsChanged(): void {

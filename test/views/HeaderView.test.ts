@@ -92,13 +92,18 @@ describe("the player's numbers", () => {
       "99%",
       "--part: 0.99",
     ]);
-    user.set({ gold: 12630, points: 1220, title_percentage: 0.5, has_golden_shield: true });
+    const shield = { has_golden_shield: true, golden_shield_seconds: 60 };
+    user.set({ gold: 12630, points: 1220, title_percentage: 0.5, ...shield });
     expect([text(".gold"), text(".points")]).toEqual(["Gold: 12,630", "Points: 1,220"]);
     expect([text(".titlePercentage"), find(".bar")?.getAttribute("style")]).toEqual([
       "0%",
       "--part: 0",
     ]);
-    expect(header.element.classList.contains("gold2")).toBe(true);
+    const hasShield = () => header.element.classList.contains("gold2");
+    expect(hasShield()).toBe(true);
+    vi.useFakeTimers({ now: Date.now() + 60_000 });
+    Dispatcher.trigger("ui.timePassed");
+    expect(hasShield()).toBe(false);
   });
 
   test("the last title has no way to go", () => {
