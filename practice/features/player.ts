@@ -1,6 +1,6 @@
 import type { Call } from "../call";
 import { feature } from "../feature";
-import { moveTo, placeHere, resetStatsHere, statsHere } from "../here";
+import { moveTo, placeHere, resetStatsHere, statsHere, updateStatsHere } from "../here";
 import { pointsFor } from "../titles";
 import { makeUserRecord } from "../userRecord";
 import { beginEvents } from "./events";
@@ -18,6 +18,7 @@ function applySettings(call: Call): void {
   if (rank >= 0) player.user.points = pointsFor(rank);
   beginEvents(call);
   for (const { opened } of world.features) opened?.(call);
+  updateStatsHere(call);
 }
 
 export const player = feature({

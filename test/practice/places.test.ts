@@ -28,6 +28,14 @@ test("a page opens with a place in any state, and asking again leaves it as the 
   expect((await getUser(`${page}&opened=2`)).location_stats).toEqual(location_stats);
 });
 
+test("every place opens after hours in which the trap has hunted alone", async () => {
+  for (const place of Object.keys(places)) {
+    wait(3 * 3600);
+    const user = await getUser(`location=${place}&opened=${place}`);
+    expect(user.location_stats).toBeTruthy();
+  }
+});
+
 test("a quest can be played at its own place alone", async () => {
   const toggle = (quest: string) => ask(`action/quest/${quest}`, { action: "toggle_tonic" });
   await getUser("location=queso_plains");
