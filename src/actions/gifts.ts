@@ -76,7 +76,7 @@ export async function claimGift(gift: UnclaimedGift): Promise<boolean> {
   let isRefused = false;
   const isDone = await runAction(claimPath(social_gift_hash, claim_unique_hash), {
     ...EXCHANGE,
-    refused: tellOverScreen(),
+    refused: tellOverScreen(location.hash, EXCHANGE.refused),
     message: "Claiming gift...",
     success: ({ success, message }) => {
       isRefused = !success;

@@ -95,7 +95,7 @@ test("why a gift can't be claimed is told over the list as it is now", async () 
   });
   expect(await claimGift(gift)).toBe(false);
   expect(opened).toEqual(["#/unclaimed_gifts/asc/1"]);
-  expect(boxes).toHaveLength(1);
+  expect(boxes).toMatchObject([{ title: "Hmm.", showCloseButton: true }]);
 });
 
 test("nine friends are remembered, each once and for each player apart", () => {

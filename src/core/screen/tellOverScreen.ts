@@ -6,10 +6,13 @@ import { showReason } from "#core/screen/showBox";
  * Returns a function that tells why the server refuses, over the screen as it is now: a friend or the player's other
  * device may have changed what it shows. Call it before the action.
  */
-export function tellOverScreen(address = location.hash): (reason: string) => void {
+export function tellOverScreen(
+  address: string,
+  tell = (reason: string) => showReason("Hmm.", reason),
+): (reason: string) => void {
   const isStillHere = markScreen();
   return reason => {
-    const opened = () => showReason("Hmm.", reason);
+    const opened = () => tell(reason);
     if (isStillHere()) goTo(address, { force: true, opened });
     else opened();
   };
