@@ -225,7 +225,7 @@ interface DispatcherEvents {
   "ui.removeGuideArrows": []; // GameView
   "ui.scrollTo": [place: { target: HTMLElement; offsetY?: number }]; // GameView
   "ui.pointToHorn": []; // HornTimerView
-  /** A minute has passed, or the player looks at the page again: what depends on the time is drawn anew. */
+  /** Half a minute has passed, or the player looks at the page again: what depends on the time is drawn anew. */
   "ui.timePassed": [];
   /** Below a short page the land has come to light. */
   "ui.landSeen": [];

@@ -11,7 +11,6 @@ import { focusBox, nameBox } from "#ui/focusBox";
 import { focusTitle } from "#ui/focusTitle";
 import { leaveTop } from "#ui/onTop";
 import { View } from "#ui/View";
-import { MINUTE } from "#utils/DateUtil";
 import { openHunt } from "#views/hunt/openHunt";
 import { LoaderView } from "#views/LoaderView";
 import { MessageBoxView } from "#views/MessageBoxView";
@@ -27,6 +26,7 @@ export interface PlayableView extends View {
 
 /** Milliseconds. */
 const COVER_DELAY = 100;
+const TIME_PAUSE = 30_000;
 
 /** The page's root: one content view, the overlays above it, and events of the whole app. */
 export class AppView extends View {
@@ -76,7 +76,7 @@ export class AppView extends View {
     });
 
     const tellTime = () => Dispatcher.trigger("ui.timePassed");
-    this.every(MINUTE * 1000, tellTime);
+    this.every(TIME_PAUSE, tellTime);
     this.listenToPage(document, "visibilitychange", tellTime);
     this.listenToPage(document, "resume", () => this.onResume());
     this.listenToPage(document, "keydown", event => {

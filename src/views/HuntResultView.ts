@@ -18,8 +18,6 @@ interface Options {
   showLink?: boolean;
 }
 
-const REDRAW_PAUSE = 30_000;
-
 const WEEK = 7 * DAY;
 
 /** The player's latest hunt in a sentence. */
@@ -27,7 +25,6 @@ export class HuntResultView extends View {
   constructor(private readonly options: Options) {
     super("huntResultView");
     this.listenTo(options.model.getTrap(), "change:last_activity", this.redraw);
-    this.every(REDRAW_PAUSE, () => this.render());
   }
 
   protected override content() {

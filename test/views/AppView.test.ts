@@ -46,7 +46,7 @@ test("all game screens share one frame, until another player comes", () => {
   expect(app.element.querySelectorAll(".appContent > *")).toHaveLength(1);
 });
 
-test("what a page says by the clock is drawn anew each minute and when the player comes back, nothing else", async () => {
+test("what a page says by the clock is drawn anew each half minute and when the player comes back, nothing else", async () => {
   vi.useFakeTimers();
   const end = time() + 30;
   class Shield extends View {
@@ -61,7 +61,7 @@ test("what a page says by the clock is drawn anew each minute and when the playe
   const camp = new Camp();
   const page = put(camp);
   expect(page?.textContent).toBe("active");
-  await vi.advanceTimersByTimeAsync(60_000);
+  await vi.advanceTimersByTimeAsync(30_000);
   expect(page?.textContent).toBe("over");
   vi.setSystemTime(0);
   document.dispatchEvent(new Event("visibilitychange"));

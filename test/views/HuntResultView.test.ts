@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { Dispatcher } from "#core/Dispatcher";
 import { UserModel } from "#models/UserModel";
 import { HuntResultView } from "#views/HuntResultView";
 import { giveCatalogue } from "../catalogue";
+import { redrawn } from "../redrawn";
 import { textOf } from "../screen";
 
 const NOW = 1_671_537_600;
@@ -121,8 +123,10 @@ test.each([
   expect(show({ ...caught, timestamp: NOW - seconds }).text).toContain(` ${text}`);
 });
 
-test("the time goes on while the card is there", () => {
+test("the time goes on while the card is there", async () => {
   const { element } = show(caught);
-  vi.advanceTimersByTime(30_000);
+  vi.setSystemTime((NOW + 30) * 1000);
+  Dispatcher.trigger("ui.timePassed");
+  await redrawn();
   expect(element.querySelector(".js-timestamp")?.textContent).toBe("30 secs ago");
 });
