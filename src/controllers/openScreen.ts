@@ -131,11 +131,10 @@ async function visit<Reply>(
     const reply = await asked;
     // After a failed request the player has been told already.
     if (!isWanted() || (request && !reply)) return undefined;
-    return request
-      ? view(reply as Reply)
-      : showWait(message, () => view(undefined as Reply), isWanted);
+    return view(reply as Reply);
   };
-  const made = await tryMaking(make(), isWanted);
+  const making = request ? make() : showWait(message, make, isWanted);
+  const made = await tryMaking(making, isWanted);
   if (made && isWanted()) {
     Object.assign(next, { view: made, address: location.hash });
     shown = next;

@@ -1,3 +1,4 @@
+import { noteTap } from "#core/screen/showLoader";
 import { stopSecondTaps } from "#ui/secondTap";
 import { countPlayed, play } from "#utils/SoundUtil";
 import { CLICK } from "#vars/AudioIdentifiers";
@@ -11,6 +12,7 @@ export function answerTaps(): void {
   addEventListener(
     "click",
     ({ target }) => {
+      noteTap(target as Element);
       const button = (target as Element).closest("button");
       if (!button || button.matches(SILENT)) return;
       const before = countPlayed();

@@ -34,3 +34,33 @@ test("an order: placed, filled, collected and remembered", async ({ phone }) => 
   await phone.tap("Transaction History");
   expect(await phone.read(".pictureRow")).toContain("You bought 2 Cheddar Cheese");
 });
+
+test("a tap is answered at once and stays so until the server answers, and only a long wait shows a loader", async ({
+  phone,
+}) => {
+  const { page } = phone;
+  let answer = () => {};
+  await page.route("**/action/purchase/**", async route => {
+    await new Promise<void>(resolve => (answer = resolve));
+    await route.continue();
+  });
+  await phone.open("#/shops/bait/cheddar_cheese/purchase");
+  await phone.tap("[data-index='0'].clickForPreSetQty");
+  await phone.tap("Buy 1");
+  await phone.see(".loaderView");
+  const lookAfter = (time: number) =>
+    page.evaluate(time => {
+      for (const animation of document.getAnimations()) animation.currentTime = time;
+      return [".itemPurchaseConfirm", ".loaderView"].map(selector =>
+        Number(getComputedStyle(document.querySelector(selector) as Element).opacity),
+      );
+    }, time);
+  expect(await lookAfter(100)).toEqual([0.6, 0]);
+  expect(await lookAfter(450)).toEqual([0.6, 0]);
+  expect(await lookAfter(1000)).toEqual([0.6, 1]);
+  answer();
+  await phone.see("You bought 1 x Cheddar Cheese.");
+  expect(
+    await page.locator(".itemPurchaseConfirm").evaluate(button => button.getAnimations()),
+  ).toEqual([]);
+});

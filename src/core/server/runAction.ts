@@ -3,7 +3,7 @@ import { type BagChange, takeSnapshot } from "#core/player/takeSnapshot";
 import { type ErrorRecord, type IsAnswered, RESTClient } from "#core/RESTClient";
 import { markScreen } from "#core/screen/currentScreen";
 import { showBox, showReason } from "#core/screen/showBox";
-import { showLoader } from "#core/screen/showLoader";
+import { holdTapped, showLoader } from "#core/screen/showLoader";
 import type { Check, LostAction, Outcome } from "#core/server/findOut";
 import { encodeForm, type Fields } from "#core/server/form";
 import { isFromGateway, isLost } from "#core/server/isLost";
@@ -215,7 +215,7 @@ const look = (lost: LostAction, request?: ServerRequest): Promise<Outcome> =>
 /** Shows the action's loader, and holds its name until `finish`. */
 function begin<Reply>(name: string, { message, isOnTop, ended }: Action<Reply>) {
   const box = { isOnTop };
-  let endLoader = message ? showLoader(message, box) : () => {};
+  let endLoader = message ? showLoader(message, box) : holdTapped();
   running.set(name, () => {});
 
   /** Tells that the answer is lost, and again at each further tap. */
