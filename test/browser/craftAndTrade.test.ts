@@ -64,3 +64,21 @@ test("a tap is answered at once and stays so until the server answers, and only 
     await page.locator(".itemPurchaseConfirm").evaluate(button => button.getAnimations()),
   ).toEqual([]);
 });
+
+test("the last price stands still when the line above it comes late", async ({ phone }) => {
+  const { page } = phone;
+  let load = () => {};
+  await page.route(/uplot.*js/i, async route => {
+    await new Promise<void>(resolve => (load = resolve));
+    await route.continue();
+  });
+  await phone.open("#/marketplace/buy/cheddar_cheese");
+  await phone.tap(".itemPicture");
+  await phone.see(".reading");
+  await phone.settle();
+  const top = async () => (await phone.find(".reading").boundingBox())?.y;
+  const before = await top();
+  load();
+  await phone.see(".priceChart canvas");
+  expect(await top()).toBe(before);
+});
