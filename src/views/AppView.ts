@@ -107,8 +107,8 @@ export class AppView extends View {
       this.later(COVER_DELAY, () => this.coverContent(!this.backdrop.hidden));
       return;
     }
-    // The focus goes back a little later, because another overlay may follow. But it does so before the
-    // timers, in which a new screen puts the focus into its first field.
+    // Another overlay may follow. But the content is there before the timers, in which a new screen puts the
+    // focus into its first field.
     queueMicrotask(() => {
       if (this.backdrop.hidden) this.coverContent(false);
     });
@@ -125,6 +125,11 @@ export class AppView extends View {
       return;
     }
     this.boxes.disconnect();
+    // The focus goes back later: it has the page laid out, which would light it up between a loader and a box.
+    this.later(0, () => this.returnFocus());
+  }
+
+  private returnFocus(): void {
     // A box that leaves the screen light takes the focus, too.
     if (this.element.classList.contains("hasOverlay") || !this.focused) return;
     if (document.activeElement === document.body) this.focused.focus({ preventScroll: true });

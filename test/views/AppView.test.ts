@@ -199,6 +199,23 @@ test("the focus goes into a box, and back to where it was", async () => {
   expect(document.activeElement).toBe(horn);
 });
 
+test("between a loader and the box that it brings, the page isn't lit up to get the focus", async () => {
+  vi.useFakeTimers();
+  const page = put(Frame) as HTMLElement;
+  page.innerHTML = "<button>Prices</button>";
+  const button = page.querySelector("button");
+  button?.focus();
+  const focus = vi.spyOn(button as HTMLElement, "focus");
+  const endLoader = showLoader("Loading...");
+  await vi.advanceTimersByTimeAsync(100);
+  endLoader();
+  // What awaits an answer goes on a little later.
+  for (let step = 0; step < 5; step += 1) await undefined;
+  showPopup(new View());
+  await vi.advanceTimersByTimeAsync(100);
+  expect(focus).not.toHaveBeenCalled();
+});
+
 test("what can't get the focus back leaves it to the screen's title, as a new page does", async () => {
   vi.useFakeTimers();
   const fill = async (page: Element | null, content: string) => {
