@@ -41,6 +41,8 @@ interface Visit {
   address?: string;
   /** The view filled the page, and has made room for the game's frame. */
   isGone?: boolean;
+  /** The old screen is still there, and keeps its title until then. */
+  isComing?: boolean;
 }
 
 /** The screen that the player has asked for last. Until it has come, the old one is shown. */
@@ -111,6 +113,7 @@ async function visit<Reply>(
     Dispatcher.trigger("navigate", next.payload ?? payload);
   };
   if (isFirst) drawFrame();
+  next.isComing = !isFirst;
   // Noted before the new screen is made: an error page that closes the old one after this is to stay.
   shown.isGone = shown.view?.isClosed;
   // Closes the popup whose link was followed, or the last step of the start, which stays until there is a
@@ -131,12 +134,20 @@ async function visit<Reply>(
     const reply = await asked;
     // After a failed request the player has been told already.
     if (!isWanted() || (request && !reply)) return undefined;
-    return view(reply as Reply);
+    const made = await view(reply as Reply);
+    // The first screen shows at once what it has.
+    if (!made || !shown.view) return made;
+    const wasGone = isScreenGone();
+    await made.getReady();
+    if (wasGone || !isScreenGone()) return made;
+    // An error page that has come up meanwhile stays.
+    made.close();
+    return undefined;
   };
   const making = request ? make() : showWait(message, make, isWanted);
   const made = await tryMaking(making, isWanted);
   if (made && isWanted()) {
-    Object.assign(next, { view: made, address: location.hash });
+    Object.assign(next, { view: made, address: location.hash, isComing: false });
     shown = next;
     if (!isFirst) drawFrame();
     if (isPageMissing) closeBox();

@@ -38,6 +38,7 @@ export class TabsView extends View {
   private readonly setAddress = ownAddress();
   /** The first tab, if its view couldn't be loaded. */
   private missing: Tab | undefined;
+  private firstOpened: Promise<void> | undefined;
 
   /**
    * `first`: the name of the tab that opens first. If there is no such tab, the first of all opens, and none
@@ -51,7 +52,12 @@ export class TabsView extends View {
   }
 
   protected override begin(): void {
-    this.open(this.first);
+    this.firstOpened = this.open(this.first);
+  }
+
+  override async getReady(): Promise<void> {
+    this.render();
+    await this.firstOpened;
   }
 
   protected override content(): Content {
@@ -87,7 +93,12 @@ export class TabsView extends View {
   private async load(tab: Tab): Promise<View | undefined> {
     try {
       const isWanted = () => !this.isClosed && this.active === tab;
-      return await showWait(tab.message ?? "Loading...", tab.view, isWanted);
+      const make = async () => {
+        const view = await tab.view();
+        await view?.getReady();
+        return view;
+      };
+      return await showWait(tab.message ?? "Loading...", make, isWanted);
     } catch (error) {
       showFault(error);
       return undefined;

@@ -90,6 +90,11 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
     });
   };
 
+  /** Resolves when there is what the player sees first. Before that, no page or tab gives way to the view. */
+  async getReady(): Promise<void> {
+    await Promise.all([...this.children].map(child => child.getReady()));
+  }
+
   /** Runs once, when the element is in the page and so are those of the views inside it. */
   protected onDOM(): void {}
 

@@ -11,6 +11,7 @@ import { Session } from "#core/Session";
 import { askHere } from "#core/screen/currentScreen";
 import { nameScreen } from "#core/screen/nameScreen";
 import { UserModel } from "#models/UserModel";
+import { TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";
 import { anything } from "#utils/read";
 import { answer } from "../server";
@@ -78,6 +79,29 @@ test("what the player sees stays, with its title, until the next screen is there
   send({});
   await isOver;
   expect([draw.mock.calls.length, title]).toEqual([1, "Journal"]);
+});
+
+test("a screen with tabs comes with the first of them, unless that leads to an error page", async () => {
+  const place = new View();
+  const shown: [unknown, boolean][] = [];
+  Dispatcher.on("ui.gameContent", ({ element }) =>
+    shown.push([title, element.contains(place.element)]),
+  );
+  const openTasks = (load: () => void) => {
+    const view = async () => {
+      nameScreen({ title: "Harbour" });
+      await undefined;
+      load();
+      return place;
+    };
+    const tabs = () => new TabsView([{ name: "place", title: "Place", view }]);
+    return openScreen({ title: "Tasks", view: async () => tabs() });
+  };
+  await openTasks(() => expect(title).toBe("Camp"));
+  expect(shown).toEqual([["Harbour", true]]);
+  await openScreen({ title: "Camp", view: async () => camp });
+  await openTasks(() => camp.close());
+  expect(shown).toHaveLength(2);
 });
 
 test("a screen keeps the title that it has given itself", async () => {

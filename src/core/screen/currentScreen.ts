@@ -8,6 +8,8 @@ import type { Content } from "#utils/markup";
 interface Screen {
   /** The frame round the screen. */
   payload?: NavigatePayload | undefined;
+  /** The old screen is still there. */
+  isComing?: boolean;
 }
 
 /** The screen that the player last asked for: another object each time. */
