@@ -1,13 +1,15 @@
 import { toMilliseconds } from "#utils/DateUtil";
 
-const format = (timeZone?: string) =>
-  new Intl.DateTimeFormat("en-US", { month: "short", day: "numeric", timeZone });
+// A phone takes a tenth of a second to get `Intl` ready for the first date, so that isn't used.
 
 /** "Jan 5". The server's days are those in UTC. */
 export function toMonthAndDay(date: string | null | undefined): string {
-  const day = toMilliseconds(date);
-  return Number.isNaN(day) ? "" : format("UTC").format(day);
+  const [, day, month] = new Date(toMilliseconds(date)).toUTCString().split(" ");
+  return month ? `${month} ${Number(day)}` : "";
 }
 
 /** A day on the player's own calendar. */
-export const toLocalMonthAndDay = (day: Date): string => format().format(day);
+export function toLocalMonthAndDay(date: Date): string {
+  const [, month, day] = date.toDateString().split(" ");
+  return `${month} ${Number(day)}`;
+}

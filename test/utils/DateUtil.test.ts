@@ -6,6 +6,7 @@ import {
   toCountDownString,
   toTimeAgoString,
 } from "#utils/DateUtil";
+import { toLocalMonthAndDay, toMonthAndDay } from "#utils/toMonthAndDay";
 
 const NOW = Date.parse("2022-12-20T12:00:00Z");
 beforeEach(() => {
@@ -79,4 +80,15 @@ test.each([
 
 test("months", () => {
   expect([5, 8, 11, 12, -1].map(getStringMonth)).toEqual(["June", "Sept", "Dec", "Jan", "Jan"]);
+});
+
+test("a day is written in the server's zone, or on the player's calendar", () => {
+  expect(["2022-01-05", "2022-12-31 23:30:00", "soon", "", null].map(toMonthAndDay)).toEqual([
+    "Jan 5",
+    "Dec 31",
+    "",
+    "",
+    "",
+  ]);
+  expect(toLocalMonthAndDay(new Date(2022, 2, 9, 23, 59))).toBe("Mar 9");
 });

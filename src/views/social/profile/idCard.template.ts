@@ -7,6 +7,7 @@ import { drawing, picture } from "#ui/art";
 import { titleFrame } from "#ui/hunter";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
+import { toMonthAndDay } from "#utils/toMonthAndDay";
 import tick from "~icons/game-icons/check-mark";
 import shield from "~icons/game-icons/checked-shield";
 import horn from "~icons/gold/hunting-horn";
@@ -96,10 +97,9 @@ const counter = (value: string, caption: string): TemplateResult =>
 const figure = (sign: string, value: string, unit: string): Content =>
   html`<span class="figure" role="img" aria-label="${value} ${unit}">${drawing(sign)} ${value}</span>`;
 
-const MEDIUM = new Intl.DateTimeFormat("en-US", { dateStyle: "medium", timeZone: "UTC" });
-
 /** "Mar 5, 2014". */
 function toMediumDate(date: string | undefined): string {
-  const day = Date.parse(`${date?.slice(0, 10)}T00:00Z`);
-  return Number.isNaN(day) ? "" : MEDIUM.format(day);
+  const day = date?.slice(0, 10);
+  const words = toMonthAndDay(day);
+  return words && `${words}, ${day?.slice(0, 4)}`;
 }
