@@ -40,6 +40,8 @@ export class AppView extends View {
   /** A box that goes on to something else, such as a chest that opens, is read out anew. */
   private readonly boxes = new MutationObserver(() => this.keepFocus());
   private endWait = () => {};
+  /** The page is dark behind a box, or behind one that has just closed. */
+  private hasBox = false;
   private readonly overlays = new OverlayStack(this.area, shown => this.onOverlayChanged(shown));
 
   protected override taps = {
@@ -68,7 +70,9 @@ export class AppView extends View {
     this.listenTo(Dispatcher, "ui.showLoader", options => {
       if (!options?.message) return;
       const { replace, isOnTop } = options;
-      this.overlays.show({ view: new LoaderView(options), overlay: true, replace, isOnTop });
+      const view = new LoaderView(options);
+      view.element.classList.toggle("afterBox", this.hasBox && !isOnTop);
+      this.overlays.show({ view, overlay: true, replace, isOnTop });
     });
     this.listenTo(Dispatcher, "ui.hideLoader", () => {
       this.backdrop.hidden = true;
@@ -101,6 +105,7 @@ export class AppView extends View {
     // The page itself isn't noted: to focus it would only cost a layout.
     if (shown && activeElement !== body) this.focused ??= activeElement as HTMLElement | null;
     if (shown?.overlay) {
+      if (!(shown.view instanceof LoaderView)) this.hasBox = true;
       nameBox(this.area);
       // The content is covered after the overlay's first frame, because the browser then styles all of it
       // anew.
@@ -110,7 +115,9 @@ export class AppView extends View {
     // Another overlay may follow. But the content is there before the timers, in which a new screen puts the
     // focus into its first field.
     queueMicrotask(() => {
-      if (this.backdrop.hidden) this.coverContent(false);
+      if (!this.backdrop.hidden) return;
+      this.hasBox = false;
+      this.coverContent(false);
     });
   }
 

@@ -106,6 +106,24 @@ test("a box that has come up in place of a loader stays when the loading ends", 
   expect(app.element.classList).not.toContain("hasOverlay");
 });
 
+test("a loader comes at once where a box has left the page dark, and late where the tapped button is still seen", async () => {
+  put(Frame);
+  const comesAtOnce = (isOnTop = false) => {
+    const endLoader = showLoader("Opening...", { isOnTop });
+    const isSoon = app.element.querySelector(".loaderView")?.matches(".afterBox");
+    endLoader();
+    return isSoon;
+  };
+  expect(comesAtOnce()).toBe(false);
+  const question = new View();
+  showPopup(question);
+  expect(comesAtOnce(true)).toBe(false);
+  question.close();
+  expect(comesAtOnce()).toBe(true);
+  await undefined;
+  expect(comesAtOnce()).toBe(false);
+});
+
 test("a tab that loads slowly leaves the box that tells how the player came there", async () => {
   put(Frame);
   const news = new View();
