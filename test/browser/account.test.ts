@@ -88,3 +88,13 @@ test("an address whose feature is switched off leads on to the settings", async 
   await phone.tap("Sounds");
   await phone.see("Hunter's Horn");
 });
+
+test("nothing moves when the personal information is saved", async ({ phone }) => {
+  await phone.open("#/settings/personalinfo");
+  const top = async () => (await phone.find(".newsletter").boundingBox())?.y;
+  await phone.find(".saveButton").scrollIntoViewIfNeeded();
+  const before = await top();
+  await phone.tap(".saveButton");
+  await phone.see(".saved svg");
+  expect(await top()).toBe(before);
+});
