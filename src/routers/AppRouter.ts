@@ -10,6 +10,7 @@ import { Dispatcher, type NavigateOptions } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { letAdCome } from "#core/screen/letAdCome";
 import { pageNotes } from "#core/screen/pageNotes";
+import { holdTapped } from "#core/screen/showLoader";
 import { type Controller, type ControllerName, controllers } from "#routers/controllers";
 import { home, isPremiumShop, routes, type Target } from "#routers/routes";
 import { Events } from "#utils/Events";
@@ -154,6 +155,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     const [screen, ...args] = target;
     const [name, method] = screen.split(".") as [ControllerName, string];
     const { opened } = this;
+    const letGo = holdTapped();
     this.opened = undefined;
     this.latestScreen = target;
     this.isPaused = false;
@@ -163,11 +165,15 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
       const isWanted = () => this.latestScreen === target;
       controller = await tryMaking<Controller>(controllers[name](), isWanted);
       if (controller) this.loaded.set(name, controller);
-      if (!controller || !isWanted()) return;
+      if (!controller || !isWanted()) {
+        letGo();
+        return;
+      }
     }
     const done = controller[method]?.(...args);
     if (opened) onceOpened(opened);
     await done;
+    letGo();
   }
 
   sessionCheck(): boolean {
