@@ -40,7 +40,7 @@ export class HornTimerView extends View {
   protected override content() {
     const { model } = this.options;
     const isTournament = model.isInActiveTournament() && !model.isInTrain();
-    this.element.className = `hornTimerView ${this.state} ${isTournament ? "tournament" : ""}`;
+    this.element.classList.toggle("tournament", isTournament);
     return hornTimer(this.state, model.getNextActiveTurnSeconds());
   }
 
@@ -80,6 +80,7 @@ export class HornTimerView extends View {
     const isOver = this.state === "countdown" && state === "readyToHunt";
     this.element.setAttribute("aria-live", isOver ? "polite" : "off");
     this.state = state;
+    this.element.className = `hornTimerView ${state}`;
     this.render();
   }
 

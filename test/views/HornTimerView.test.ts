@@ -147,6 +147,15 @@ describe("a tap", () => {
     other.close();
   });
 
+  test("it goes on sounding when a minute passes meanwhile", async () => {
+    open();
+    await tap();
+    await vi.advanceTimersByTimeAsync(100);
+    Dispatcher.trigger("ui.timePassed");
+    await vi.advanceTimersByTimeAsync(0);
+    expect(shows("sounding")).toBe(true);
+  });
+
   test("it comes back when nobody answers, and the end of that hunt doesn't end the next one", async () => {
     open();
     await tap();
