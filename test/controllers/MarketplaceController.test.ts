@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { MarketplaceController } from "#controllers/MarketplaceController";
 import { Dispatcher } from "#core/Dispatcher";
+import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { globals } from "#globals";
 import { readMarketplaceItemInfo } from "#models/MarketplaceReplies";
@@ -265,6 +266,7 @@ test("a seller's history tells the gold without the tariff", async () => {
 test.each([
   ["is refused", { error: { code: 400 } }, []],
   ["is lost on its way", "<h1>Oops</h1>", ["Hmm."]],
+  ["comes with an expired login", { error: { code: 100 } }, [100]],
 ])("a pin takes one tap at a time, and goes back when it %s", async (_, reply, told) => {
   const model = globals.objectFactory.getItem(CHEESE);
   if (!model) throw new Error("There is no cheese");
@@ -274,6 +276,9 @@ test.each([
   const resp = readMarketplaceItemInfo({ average_price: 1 });
   const popup = new MarketplaceItemInfoPopupView({ model, resp }).render().element;
   const pin = popup.querySelector<HTMLElement>(".pinButton");
+  const failures: number[] = [];
+  RESTClient.on("api.failure", ({ code }) => failures.push(code));
+  Session.setLoginToken("old");
   answer("action/marketplacepinneditem", reply, { status: 400 });
   answer("get/user/me", {});
   pin?.click();
@@ -281,7 +286,8 @@ test.each([
   expect(pin?.getAttribute("aria-pressed")).toBe("true");
   await vi.waitFor(() => expect(pin?.getAttribute("aria-pressed")).toBe("false"));
   await settled();
-  expect(boxes.map(({ title }) => title)).toEqual(told);
+  RESTClient.off();
+  expect([...boxes.map(({ title }) => title), ...failures]).toEqual(told);
   expect(requests.filter(({ path }) => path.startsWith("action/"))).toHaveLength(1);
 });
 

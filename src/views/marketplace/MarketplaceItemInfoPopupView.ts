@@ -90,7 +90,7 @@ export class MarketplaceItemInfoPopupView extends View {
       success: () => this.options.pinnedCallback?.(isPinned),
       proof: () => this.isPinned === isPinned,
       // A refusal says enough by taking the pin back.
-      failed: (record, request) => !isLost(record, request),
+      failed: (record, request) => (isLost(record, request) ? false : undefined),
       isOnTop: true,
       ended: () => {
         isPinning = false;
