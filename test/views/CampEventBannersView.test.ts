@@ -233,6 +233,14 @@ test("a replaced banner leaves no timer behind", async () => {
   expect(vi.getTimerCount()).toBe(0);
 });
 
+test("what a banner says stays when a minute passes", async () => {
+  await openCamp({ big_jack_spice_rack: {} });
+  tap(".portrait");
+  Dispatcher.trigger("ui.timePassed");
+  await vi.dynamicImportSettled();
+  expect(read(".bubble")).toContain("Big Zoz");
+});
+
 test("an item's counter tells more about it and leads to the shop", async () => {
   await openCamp({ spooky_shuffle: true });
   tap(".spookyShuffleTicketContainer");
