@@ -19,7 +19,8 @@ import { GenericImageToasterView } from "#views/toasters/GenericImageToasterView
 
 /** The frame of every game screen: header, title, the current screen in its scroller, navigation bar. */
 export class GameView extends View implements PlayableView {
-  private readonly header = this.addChild(new HeaderView());
+  /** Drawn here, because it asks the clock: the frame itself needs no new drawing each minute. */
+  private readonly header = this.addChild(new HeaderView()).render();
   private readonly contentNavigation = this.addChild(new ContentNavigationView());
   private readonly navigationBar = this.addChild(new NavigationBarView());
   private readonly scroller = document.createElement("div");
@@ -92,7 +93,7 @@ export class GameView extends View implements PlayableView {
 
   protected override content() {
     return gameFrame({
-      header: this.header.render().element,
+      header: this.header.element,
       title: this.contentNavigation.render().element,
       gears: this.gears,
       scroller: this.scroller,

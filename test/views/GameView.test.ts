@@ -45,6 +45,17 @@ test("of two screens that are placed at once only the later one is shown, and th
   expect([...scroller().classList]).not.toContain("parchment");
 });
 
+test("the horn that is just ready is read out, also when a minute passes", async () => {
+  vi.useFakeTimers();
+  Session.getUser()?.set({ next_activeturn_seconds: 2 });
+  await vi.advanceTimersByTimeAsync(4000);
+  const isTold = () => frame.element.querySelector(".readyToHunt[aria-live=polite]") !== null;
+  expect(isTold()).toBe(true);
+  Dispatcher.trigger("ui.timePassed");
+  await vi.advanceTimersByTimeAsync(0);
+  expect(isTold()).toBe(true);
+});
+
 test("one toaster at a time, until the player goes elsewhere", () => {
   const [first, second] = [new View(), new View()];
   Dispatcher.trigger("ui.showToaster", { view: first });
