@@ -25,7 +25,7 @@ export class BalacksCoveView extends HeadsUpDisplayView {
       turn,
       look: look(),
       countdown: this.countdown.to(changesAt),
-      items: ITEMS.map(type => this.owned(type)),
+      items: ITEMS.map(this.owned),
     });
   }
 }

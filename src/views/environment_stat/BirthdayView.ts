@@ -77,7 +77,7 @@ export class BirthdayView extends HeadsUpDisplayView<SuperBrieFactoryLocationSta
       isSpeedy: this.stats.has_speed_boost,
       boss: globals.objectFactory.getMouseByType(BOSS)?.get("image_square"),
       rooms: ROOMS.flatMap(type => this.getRoom(type) ?? []),
-      eventItems: [...Object.keys(CHEESES), CHARM].map(type => this.owned(type)),
+      eventItems: [...Object.keys(CHEESES), CHARM].map(this.owned),
       materials: ROOMS.map(type => this.owned(`birthday_factory_${type}_stat_item`)),
       activeMaterial: room?.factory_item,
       tokens: this.owned(TOKEN),

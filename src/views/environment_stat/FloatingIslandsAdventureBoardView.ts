@@ -45,7 +45,7 @@ export class FloatingIslandsAdventureBoardView extends FloatingIslandsLaunchPage
   }
 
   protected override content() {
-    const owned = (type: string) => this.owned(type);
+    const { owned } = this;
     return adventureBoard({
       board: this.board,
       chosen: this.chosen,

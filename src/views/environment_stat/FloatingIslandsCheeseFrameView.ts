@@ -30,7 +30,7 @@ export class FloatingIslandsCheeseFrameView extends HeadsUpDisplayView<FloatingI
 
   protected override content() {
     const { skyCheese, curd, richCheese, pirateCheese, pirateCurd } = ITEMS;
-    const frame = (...types: string[]) => types.map(type => this.owned(type));
+    const frame = (...types: string[]) => types.map(this.owned);
     return cheeseFrames(
       [frame(skyCheese, curd, richCheese), frame(pirateCheese, pirateCurd)],
       this.canArm,

@@ -80,7 +80,7 @@ export class FloatingIslandsGateBoardView extends FloatingIslandsLaunchPage {
   }
 
   protected override content() {
-    const owned = (type: string) => this.owned(type);
+    const { owned } = this;
     return gateBoard({
       wheels: this.wheels,
       isSpinning: this.isSpinning,

@@ -103,10 +103,7 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
     const secrets = this.owned(PALACE_KNOWN).quantity > 0 ? [] : sky_palace_item_types;
     return [
       isHome ? this.drawPad() : this.drawIsland(),
-      satchel(
-        item_types.map(type => this.owned(type)),
-        secrets,
-      ),
+      satchel(item_types.map(this.owned), secrets),
     ];
   }
 
@@ -119,7 +116,7 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
 
   private drawPad() {
     const { airship, sky_gate_data: gate } = this.stats;
-    const owned = (type: string) => this.owned(type);
+    const { owned } = this;
     const hasBoosters = airship.has_sky_vault_upgrade;
     return launchPadFace({
       stats: this.stats,

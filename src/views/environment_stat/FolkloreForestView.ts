@@ -73,15 +73,13 @@ export abstract class FolkloreForestView<
   protected override content() {
     const { stats, place } = this;
     const isAtStalk = place === "bountiful_beanstalk";
-    const standard = FOREST_STANDARD_CHEESES.map(type => this.owned(type)).find(
-      ({ isArmed }) => isArmed,
-    );
+    const standard = FOREST_STANDARD_CHEESES.map(this.owned).find(({ isArmed }) => isArmed);
     const cheeses = [
       {
         ...(standard ?? this.owned(stats.standard_bait_choice)),
         isStandard: true,
       },
-      ...FOREST[place].cheeses.map(type => this.owned(type)),
+      ...FOREST[place].cheeses.map(this.owned),
     ].map(cheese => this.getCheese(cheese));
     const leaping = this.getCheese(this.owned(LEAPING_CHEESE));
     return forest({

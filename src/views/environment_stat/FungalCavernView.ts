@@ -100,7 +100,7 @@ export class FungalCavernView extends HeadsUpDisplayView {
 
   /** A group of loot. It is left out if the catalogue lacks one of its items. */
   private getLoot(label: string, types: readonly string[]): Loot {
-    const items = types.map(type => this.owned(type));
+    const items = types.map(this.owned);
     return { label, items: items.every(({ id }) => id !== undefined) ? items : [] };
   }
 

@@ -113,7 +113,7 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
       plan: this.lastPlan,
       isPlanOpen: plan !== undefined,
       sets: Object.entries(SETS).map(([mode, set]) => this.getSet(mode, set)),
-      materials: MATERIALS.map(type => this.owned(type)),
+      materials: MATERIALS.map(this.owned),
     });
   }
 
@@ -200,7 +200,7 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
   }
 
   private getSet(mode: string, { name, types }: (typeof SETS)[string]): BaitSet {
-    const items = types.map(type => this.owned(type));
+    const items = types.map(this.owned);
     const armed = items.find(({ isArmed }) => isArmed);
     const [first] = items;
     const { thumbnail, quantity = 0 } = armed ?? first ?? {};
@@ -220,7 +220,7 @@ export class FuromaRiftView extends HeadsUpDisplayView<FuromaRiftLocationStats> 
     const types = SETS[mode]?.types ?? [];
     const [only = ""] = types;
     if (types.length < 2) this.showBait(this.owned(only), mode === "trinkets");
-    else this.offerBaits(types.map(type => this.owned(type)));
+    else this.offerBaits(types.map(this.owned));
   }
 
   private offerBaits(items: readonly OwnedItem[]): void {

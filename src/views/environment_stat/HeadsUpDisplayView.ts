@@ -141,9 +141,8 @@ export abstract class HeadsUpDisplayView<Stats extends object = object> extends 
     return undefined;
   }
 
-  protected owned(itemIdOrType: string | number): OwnedItem {
-    return ownedItem(this.model, itemIdOrType);
-  }
+  protected readonly owned = (itemIdOrType: string | number): OwnedItem =>
+    ownedItem(this.model, itemIdOrType);
 
   protected armed(slot: TrapSlot): OwnedItem | undefined {
     const type = this.model.getTrap().getPart(slot)?.get("type");

@@ -21,7 +21,7 @@ export class LaboratoryView extends HeadsUpDisplayView {
   };
 
   protected override content() {
-    const standard = STANDARD_CHEESES.map(type => this.owned(type)).find(item => item.isArmed);
+    const standard = STANDARD_CHEESES.map(this.owned).find(item => item.isArmed);
     const potions = [this.owned(POTION), this.owned(GREATER_POTION)];
     return laboratory({
       look: look(this.stats, this.model),
@@ -34,7 +34,7 @@ export class LaboratoryView extends HeadsUpDisplayView {
 
   /** The hint for the furthest step that the player has reached. */
   private getHint(): { picture: string | undefined; hint: Content; canTravel?: boolean } {
-    const [piece, cheese, potion] = [MAP_PIECE, CHEESE, POTION].map(type => this.owned(type));
+    const [piece, cheese, potion] = [MAP_PIECE, CHEESE, POTION].map(this.owned);
     if (piece?.quantity)
       return { picture: piece.thumbnail, hint: "Travel to the Mousoleum!", canTravel: true };
     if (cheese?.isArmed)

@@ -80,8 +80,8 @@ export class LabyrinthView extends HeadsUpDisplayView<LabyrinthLocationStats> {
     return labyrinth({
       stats: this.stats,
       lantern: { ...this.owned(LANTERN), fuel: this.owned(FUEL).quantity },
-      tools: TOOLS.map(type => this.owned(type)),
-      finds: FINDS.map(type => this.owned(type)),
+      tools: TOOLS.map(this.owned),
+      finds: FINDS.map(this.owned),
       advice: forgottenTrapAdvice(trap, trap.isArmedItemByType("forgotten_trinket")),
     });
   }

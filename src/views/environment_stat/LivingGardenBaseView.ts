@@ -76,7 +76,7 @@ export abstract class LivingGardenBaseView<
       ...page,
       baitWarning: this.armed("bait") && baitWarning,
       missingPower: isFit ? undefined : POWERS[power],
-      essences: ESSENCES.map(type => this.owned(type)),
+      essences: ESSENCES.map(this.owned),
       hasRiftDetector: this.owned("rift_detector_map_piece").quantity > 0,
     });
   }

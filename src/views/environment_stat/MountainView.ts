@@ -71,10 +71,10 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
         state === "bait" ? LESSER_BOSSES.map(portrait) : state === "boss" ? [portrait(BOSS)] : [],
       charm: this.armed("trinket"),
       power: this.model.getTrap().getTrinket()?.getStat("power") ?? 0,
-      charms: CHARMS.map(type => this.owned(type)),
-      cheeses: CHEESES.map(type => this.owned(type)),
+      charms: CHARMS.map(this.owned),
+      cheeses: CHEESES.map(this.owned),
       asiago: this.owned("abominable_asiago_cheese"),
-      ingredients: INGREDIENTS.map(type => this.owned(type)).filter(({ id }) => id),
+      ingredients: INGREDIENTS.map(this.owned).filter(({ id }) => id),
       laboratoryId: this.canTravel()
         ? objectFactory.getEnvironment("laboratory")?.get("environment_id")
         : undefined,

@@ -52,7 +52,7 @@ export class MoussuPicchuView extends HeadsUpDisplayView<MoussuPicchuLocationSta
   protected override content() {
     return moussuPicchu({
       stats: this.stats,
-      materials: MATERIALS.map(type => this.owned(type)),
+      materials: MATERIALS.map(this.owned),
       fuel: this.owned(FUEL),
       cheeses: CHEESES.map(({ type, potion, recipes = [] }) => ({
         cheese: this.owned(type),

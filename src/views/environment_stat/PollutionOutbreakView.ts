@@ -79,7 +79,7 @@ export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakL
 
   /** The most important thing that the player has to do first. */
   private getHelp(): Advice | undefined {
-    const baits = BAITS.map(type => this.owned(type));
+    const baits = BAITS.map(this.owned);
     const bait = baits.find(({ quantity }) => quantity > 0) ?? baits[0];
     if (bait && !baits.some(({ isArmed }) => isArmed))
       return {

@@ -56,7 +56,7 @@ export class QuesoGeyserView extends QuesoBaseView<QuesoGeyserLocationStats> {
       // The wildfire cheese counts as the hottest only here: elsewhere it attracts nobody.
       heat: this.armed("bait")?.type === WILDFIRE ? "flaming" : getHeat(this.model),
       warning: this.getWarning(),
-      materials: MATERIALS.map(type => this.owned(type)),
+      materials: MATERIALS.map(this.owned),
       corks: this.getCorks(),
       tonic: this.tonic,
       blends: this.getBlends(),

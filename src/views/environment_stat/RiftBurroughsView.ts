@@ -42,7 +42,7 @@ export class RiftBurroughsView extends HeadsUpDisplayView<RiftBurroughsLocationS
       canister: this.owned(CANISTER),
       bait: this.isRightBait() ? bait : undefined,
       isBaitArmed: bait !== undefined,
-      supplies: SUPPLIES.map(type => this.owned(type)),
+      supplies: SUPPLIES.map(this.owned),
     });
   }
 

@@ -89,7 +89,7 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
       elixir: this.owned("gauntlet_elixir_stat_item"),
       fuel: this.owned(FUEL),
       powerUps: this.getPowerUps(),
-      resources: RESOURCES.map(type => this.owned(type)),
+      resources: RESOURCES.map(this.owned),
     });
   }
 

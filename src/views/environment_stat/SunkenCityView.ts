@@ -70,7 +70,7 @@ export class SunkenCityView extends HeadsUpDisplayView<SunkenCityLocationStats> 
         ...this.owned(type),
         shop: SHOPS[type],
       })),
-      loot: LOOT.map(type => this.owned(type)),
+      loot: LOOT.map(this.owned),
       sandDollars: this.owned("sand_dollar_stat_item"),
       needsHydro: isDiving && trap.getPowerType() !== "hdr",
       baitWarning: isDiving ? warnOfBait(trap.getBait()?.get("type")) : undefined,
