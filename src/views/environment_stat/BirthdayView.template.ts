@@ -8,7 +8,7 @@ import { itemTile } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame } from "#ui/scene";
-import { withName } from "#ui/withName";
+import { itemWithName } from "#ui/withName";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
@@ -132,10 +132,10 @@ const itemsCard = (page: Page): TemplateResult => html`
         const info = itemInfo(item);
         const isActive = item.type === page.activeMaterial;
         const class_name = `${info.class_name} ${isActive ? "active" : ""}`;
-        return withName(itemTile(item, { ...info, class_name }), item.name);
+        return itemWithName(item, { ...info, class_name });
       })}
-      ${withName(itemTile(page.tokens, { class_name: "tokens", data: {} }), page.tokens.name)}
-      ${withName(itemTile(page.ticket, itemInfo(page.ticket)), page.ticket.name)}
+      ${itemWithName(page.tokens, { class_name: "tokens", data: {} })}
+      ${itemWithName(page.ticket, itemInfo(page.ticket))}
     </div>
   </section>`;
 
@@ -143,12 +143,9 @@ const rewardsCard = ({ rewards, tokens }: Page): TemplateResult => html`
   <section class="card rewards">
     <h2>Rewards</h2>
     ${rewards.map(({ item, href }) =>
-      withName(
-        itemTile(
-          { ...item, quantity: undefined },
-          { href, mark: item.quantity > 0 ? "done" : undefined },
-        ),
-        item.name,
+      itemWithName(
+        { ...item, quantity: undefined },
+        { href, mark: item.quantity > 0 ? "done" : undefined },
       ),
     )}
     <button type="button" class="panel tokens leadsOn">

@@ -8,7 +8,7 @@ import { itemRow, itemTile } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import { cornerCount } from "#ui/tile";
-import { withName } from "#ui/withName";
+import { itemWithName } from "#ui/withName";
 import { formatCount, numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { removeLastWord } from "#utils/StringUtil";
@@ -82,13 +82,10 @@ const resources = ({ resources, hasBag }: Forest): TemplateResult => html`
     ${resources.map(resource =>
       resource.id === undefined
         ? nothing
-        : withName(
-            itemTile(resource, {
-              ...itemInfo(resource),
-              class_name: `itemInfo ${resource.isHighlighted ? "highlight" : ""}`,
-            }),
-            resource.name,
-          ),
+        : itemWithName(resource, {
+            ...itemInfo(resource),
+            class_name: `itemInfo ${resource.isHighlighted ? "highlight" : ""}`,
+          }),
     )}
     ${
       hasBag

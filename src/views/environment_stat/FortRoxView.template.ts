@@ -8,10 +8,10 @@ import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
-import { itemRow, itemTile } from "#ui/item";
+import { itemRow } from "#ui/item";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
-import { withName } from "#ui/withName";
+import { itemWithName } from "#ui/withName";
 import { link } from "#utils/link";
 import { safeMathOperation } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
@@ -134,7 +134,7 @@ function trapAdvice({ stats, needsCheese }: Fort): Content {
 
 const portalCard = ({ portal, sunrise }: Fort): TemplateResult => html`
   <section class="card portal">
-    ${[portal, sunrise].map(item => withName(itemTile(item), item.name))}
+    ${[portal, sunrise].map(item => itemWithName(item))}
     ${aquaButton({ text: "Open Portal", class_name: "openLairButton medium fluid gold" })}
   </section>`;
 
@@ -158,7 +158,7 @@ const towerCard = ({
 const upgradeCard = ({ resources, isComplete }: Fort): TemplateResult => html`
   <section class="card">
     <div class="tileRow">
-      ${resources.map(item => withName(itemTile(item, { class_name: "resource", data: { type: item.type } }), item.name))}
+      ${resources.map(item => itemWithName(item, { class_name: "resource", data: { type: item.type } }))}
     </div>
     ${aquaButton({
       text: isComplete ? "Fully Upgraded!" : "Upgrade Fort",

@@ -16,7 +16,7 @@ import { itemInfo } from "#ui/placePieces";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { tappable } from "#ui/tile";
-import { withName } from "#ui/withName";
+import { itemWithName } from "#ui/withName";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText, spaced } from "#utils/markup";
 import { pluralize, removeLastWord } from "#utils/StringUtil";
@@ -190,7 +190,7 @@ const tierColumn = (brewing: Brewing, index: number, isBrewing: boolean): Templa
         aria-label="Brew ${plainText(made.name)}: you have ${numberFormat(made.quantity)}">
         ${itemTile(made)}
         <span class="madeName">${markup(removeLastWord(made.name ?? ""))}</span>
-        ${withName(itemTile(ingredient, { class_name: "ingredient" }), ingredient.name)}
+        ${itemWithName(ingredient, { class_name: "ingredient" })}
       </button>
       ${armButton(made)}
       ${isOpen ? brewTip(brewing, isBrewing) : nothing}
@@ -216,12 +216,9 @@ const brewTip = (
         }),
       )}
       <p class="price">Cost
-        ${withName(
-          itemTile(
-            { ...ingredient, quantity: needed },
-            { class_name: ingredient.quantity < needed ? "missing" : "" },
-          ),
-          ingredient.name,
+        ${itemWithName(
+          { ...ingredient, quantity: needed },
+          { class_name: ingredient.quantity < needed ? "missing" : "" },
         )}
       </p>
     </div>

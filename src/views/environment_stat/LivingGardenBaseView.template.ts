@@ -6,7 +6,7 @@ import { advice } from "#ui/advice";
 import { picture } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
-import { withName } from "#ui/withName";
+import { itemWithName } from "#ui/withName";
 import { itemHref } from "#utils/link";
 import { formatShortHand } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
@@ -77,15 +77,12 @@ const charmBox = (charm: Charm): TemplateResult => html`
 
 /** An essence. The first one is found; each of the others is made of the one before. */
 const essence = (item: OwnedItem, index: number): TemplateResult =>
-  withName(
-    itemTile(item, {
-      format: formatShortHand,
-      ...(index === 0
-        ? itemInfo(item)
-        : { href: `#/crafting/recipe/${item.type.replace("_crafting_item", "_recipe")}` }),
-    }),
-    item.name,
-  );
+  itemWithName(item, {
+    format: formatShortHand,
+    ...(index === 0
+      ? itemInfo(item)
+      : { href: `#/crafting/recipe/${item.type.replace("_crafting_item", "_recipe")}` }),
+  });
 
 interface Step {
   title: string;

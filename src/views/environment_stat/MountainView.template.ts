@@ -9,7 +9,7 @@ import { itemRow, itemTile } from "#ui/item";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame } from "#ui/scene";
 import { trapPart } from "#ui/trapPart";
-import { withName } from "#ui/withName";
+import { itemWithName } from "#ui/withName";
 import { link } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
@@ -95,15 +95,12 @@ const charmCard = ({ charm, power, charms }: Mountain): TemplateResult => html`
     </a>
     <div class="tileRow">
       ${charms.map(item =>
-        withName(
-          itemTile(item, {
-            class_name: `suggestedThumbnail ${item.isArmed ? "active" : ""}`,
-            data: { type: item.type },
-            tint: "sky",
-            format: String,
-          }),
-          item.name,
-        ),
+        itemWithName(item, {
+          class_name: `suggestedThumbnail ${item.isArmed ? "active" : ""}`,
+          data: { type: item.type },
+          tint: "sky",
+          format: String,
+        }),
       )}
     </div>
   </section>`;
@@ -122,7 +119,7 @@ const cheeseCard = ({ cheeses, asiago, ingredients }: Mountain): TemplateResult 
     </div>
     ${itemRow(asiago, { side: armButton(asiago), format: String })}
     <div class="tileRow">
-      ${ingredients.map(item => withName(itemTile(item, { class_name: "craftingThumbnail", data: { type: item.type }, format: String }), item.name))}
+      ${ingredients.map(item => itemWithName(item, { class_name: "craftingThumbnail", data: { type: item.type }, format: String }))}
     </div>
     <div class="recipe">
       ${craftButton("abominable_asiago_cheese_normal", "Craft")}

@@ -13,7 +13,7 @@ import { drawing, picture } from "#ui/art";
 import { itemRow, itemTile } from "#ui/item";
 import { sceneFrame } from "#ui/scene";
 import { recipeButton } from "#ui/slotRow";
-import { withName } from "#ui/withName";
+import { itemWithName } from "#ui/withName";
 import { itemHref } from "#utils/link";
 import { clamp } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
@@ -51,7 +51,7 @@ export const moussuPicchu = ({ stats, materials, fuel, cheeses }: Picchu): Templ
       elementBar("rain", rain, "shdw"),
     ])}
     <section class="card tileRow">
-      ${materials.map(item => withName(itemTile(item, { format: String, ...thumbnail(item) }), item.name))}
+      ${materials.map(item => itemWithName(item, { format: String, ...thumbnail(item) }))}
     </section>
     <section class="card">
       ${itemRow(fuel, {

@@ -4,11 +4,11 @@ import type { look, ShopKey } from "#models/locationStats/desert_city";
 import bazaar from "#scenes/desert_city";
 import { aquaButton } from "#ui/aqua_button";
 import { drawing, drawnTile, type Packed } from "#ui/art";
-import { itemRow, itemTile } from "#ui/item";
+import { itemRow } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
-import { withName } from "#ui/withName";
+import { itemWithName } from "#ui/withName";
 import { itemHref } from "#utils/link";
 import map from "~icons/bone/treasure-map";
 import cheese from "~icons/cheese/cheese-wedge";
@@ -59,12 +59,9 @@ const brokenRow = ({ key, name, materials }: Shop): TemplateResult => {
     below: html`
       <div class="materials">
         ${materials.map(material =>
-          withName(
-            itemTile(
-              { ...material, quantity: ownedOf(material) },
-              { mark: isMissing(material) ? undefined : "done" },
-            ),
-            material.name,
+          itemWithName(
+            { ...material, quantity: ownedOf(material) },
+            { mark: isMissing(material) ? undefined : "done" },
           ),
         )}
         ${isReady ? html`<b class="hint">Got all items! Ready to rebuild!</b>` : nothing}

@@ -18,7 +18,7 @@ import { gauge } from "#ui/gauge";
 import { itemTile } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
 import { row } from "#ui/row";
-import { withName } from "#ui/withName";
+import { itemWithName } from "#ui/withName";
 import { markup } from "#utils/markup";
 import padlock from "~icons/game-icons/padlock";
 import nest from "~icons/gold/nest-eggs";
@@ -54,7 +54,7 @@ export const quesoGeyser = (data: Geyser): TemplateResult => html`
   ])}</div>
   ${advice(data.warning)}
   <section class="card tileRow">
-    ${data.materials.map(item => withName(itemTile(item, { format: String, ...itemInfo(item) }), item.name))}
+    ${data.materials.map(item => itemWithName(item, { format: String, ...itemInfo(item) }))}
   </section>
   ${state(data)}
   <section class="card">${tonicRow(data.tonic, data.stats.is_wild_tonic_enabled, String)}</section>

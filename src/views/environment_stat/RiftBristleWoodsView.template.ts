@@ -21,7 +21,7 @@ import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
 import { sceneFrame, sceneSign } from "#ui/scene";
 import { slotRow } from "#ui/slotRow";
-import { withName } from "#ui/withName";
+import { itemWithName } from "#ui/withName";
 import { itemHref } from "#utils/link";
 import { type Content, markup, plainText } from "#utils/markup";
 import bag from "~icons/gold/swap-bag";
@@ -194,19 +194,16 @@ const specialItems = ({
   key,
 }: Chamber): TemplateResult => html`
   <section class="card specials">
-    ${withName(
-      itemTile(hasHourglass ? sand : { ...hourglass, quantity: "" }, {
-        class_name: `hourglass ${hasHourglass ? "owned" : "none"}`,
-        format: String,
-        data: {},
-      }),
-      (hasHourglass ? sand : hourglass).name,
-    )}
+    ${itemWithName(hasHourglass ? sand : { ...hourglass, quantity: "" }, {
+      class_name: `hourglass ${hasHourglass ? "owned" : "none"}`,
+      format: String,
+      data: {},
+    })}
     <div class="scrambler">
-      ${withName(itemTile(scrambler, { ...itemInfo(scrambler), format: String }), scrambler.name)}
+      ${itemWithName(scrambler, { ...itemInfo(scrambler), format: String })}
       ${aquaButton({ text: "Scramble", class_name: "scrambleButton small fluid blue" })}
     </div>
-    ${withName(itemTile(key, { class_name: "portalWarmer", format: String, data: {} }), key.name)}
+    ${itemWithName(key, { class_name: "portalWarmer", format: String, data: {} })}
   </section>`;
 
 const signOf = (key: StatusKey, { status_effects }: RiftBristleWoodsLocationStats) =>

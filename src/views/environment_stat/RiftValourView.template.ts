@@ -10,12 +10,12 @@ import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, drawnTile, type Packed, picture } from "#ui/art";
 import { costLine } from "#ui/cost";
-import { itemRow, itemTile } from "#ui/item";
+import { itemRow } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
 import { sceneFrame, sceneSign } from "#ui/scene";
-import { withName } from "#ui/withName";
+import { itemWithName } from "#ui/withName";
 import { type Content, markup, plainText } from "#utils/markup";
 import {
   BOSS_FLOOR,
@@ -77,7 +77,7 @@ export const riftValour = (data: Tower): TemplateResult => html`
   ${cheeseCard(data)}
   <section class="card powerUps">${data.powerUps.map(powerUpTile)}</section>
   <section class="card tileRow">
-    ${data.resources.map(item => withName(itemTile(item, itemInfo(item)), item.name))}
+    ${data.resources.map(item => itemWithName(item, itemInfo(item)))}
   </section>`;
 
 const help = html`<button type="button" class="helpButton towerHelp" aria-label="Help"></button>`;

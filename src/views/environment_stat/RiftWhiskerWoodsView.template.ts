@@ -17,12 +17,11 @@ import {
 import woods from "#scenes/rift_whisker_woods";
 import { type Advice, advice } from "#ui/advice";
 import { drawing } from "#ui/art";
-import { itemTile } from "#ui/item";
 import { mouseTile } from "#ui/mouse";
 import { helpLink, suggestion } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import { slotRow } from "#ui/slotRow";
-import { withName } from "#ui/withName";
+import { itemWithName } from "#ui/withName";
 import { clamp } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
@@ -174,7 +173,7 @@ const recipe = ([type, count]: [string, string]): Content => {
   if (!record) return nothing;
   const { name, thumbnail } = record.attributes;
   const href = `#/crafting/recipe/${type}`;
-  return withName(itemTile({ name, thumbnail, quantity: count }, { href }), name);
+  return itemWithName({ name, thumbnail, quantity: count }, { href });
 };
 
 const mouse = (type: string): Content =>

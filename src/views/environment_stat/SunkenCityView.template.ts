@@ -9,11 +9,10 @@ import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
 import { drawing, picture } from "#ui/art";
 import { diorama } from "#ui/diorama";
-import { itemTile } from "#ui/item";
 import { viewButton } from "#ui/placePieces";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
-import { withName } from "#ui/withName";
+import { itemWithName } from "#ui/withName";
 import { itemHref } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
@@ -88,7 +87,7 @@ export const sunkenCity = (city: SunkenCity): TemplateResult => {
       <button type="button" class="diveControl">${isDiving ? html`RETURN<br>TO CITY` : "DIVE"}</button>
     </section>
     ${city.items.map(item => html`<section class="card">${itemWithTips(item)}</section>`)}
-    <section class="card tileRow">${city.loot.map(item => withName(itemTile(item, { href: itemHref(item.id) }), item.name))}</section>
+    <section class="card tileRow">${city.loot.map(item => itemWithName(item, { href: itemHref(item.id) }))}</section>
     <section class="card">
       ${row(picture(city.sandDollars.thumbnail, "Sand Dollars"), "Sand Dollars", {
         href: itemHref(city.sandDollars.id),

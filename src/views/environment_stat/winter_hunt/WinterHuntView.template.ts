@@ -20,7 +20,7 @@ import { itemTile } from "#ui/item";
 import { helpLink } from "#ui/placePieces";
 import { progressBar } from "#ui/progressBar";
 import { sceneFrame, sceneSign } from "#ui/scene";
-import { withName } from "#ui/withName";
+import { itemWithName } from "#ui/withName";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
 import { ucfirst } from "#utils/StringUtil";
@@ -91,7 +91,7 @@ export function winterHunt(data: WinterHunt): TemplateResult {
     <section class="card stock partsStock">
       <button type="button" class="recyclerButton">
         <span class="name">Golem Recycler</span>
-        ${parts.map(part => withName(itemTile(part), part.name))}
+        ${parts.map(part => itemWithName(part))}
       </button>
       ${stock(item(SHARD))}
     </section>
