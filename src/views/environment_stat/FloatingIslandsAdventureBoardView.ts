@@ -96,12 +96,11 @@ export class FloatingIslandsAdventureBoardView extends FloatingIslandsLaunchPage
   }
 
   private askToLaunch(): void {
-    const { chosen, model, type } = this;
+    const { chosen } = this;
     if (!chosen) return;
     showPopup(
       new MessageFloatingIslandsTravelConfirmView({
-        model,
-        environment_type: type,
+        ...this.samePlace,
         selected_island_mods: chosen.cellsOf(this.board),
         selected_island_name: chosen.name,
         selected_power_type: chosen.code,

@@ -154,11 +154,9 @@ export class FloatingIslandsGateBoardView extends FloatingIslandsLaunchPage {
       return;
     }
     if (!this.gate.can_launch) return;
-    const { model, type } = this;
     showPopup(
       new MessageFloatingIslandsSkyPalaceTravelConfirmView({
-        model,
-        environment_type: type,
+        ...this.samePlace,
         selected_power_type: this.gate.power_type.power_type_value,
         callback: use_saved_trap_setup => this.launch("launch_vault", { use_saved_trap_setup }),
       }),

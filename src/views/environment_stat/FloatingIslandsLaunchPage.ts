@@ -16,8 +16,7 @@ export abstract class FloatingIslandsLaunchPage extends HeadsUpDisplayView<Float
 
   constructor(options: PlaceOptions) {
     super(options);
-    const { model, environment_type } = options;
-    this.cheeses = this.addChild(new FloatingIslandsCheeseFrameView({ model, environment_type }));
+    this.cheeses = this.addChild(new FloatingIslandsCheeseFrameView(this.samePlace));
     this.addTaps({ ".windButton": () => showBottledWind(this.owned(ITEMS.wind)) });
   }
 

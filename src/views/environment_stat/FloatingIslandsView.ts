@@ -41,10 +41,7 @@ const readLastFlight = record({ result: { flight_log: readFlightLog } });
 export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocationStats> {
   protected override readStats = readFloatingIslands;
   protected override taps = {
-    ".trapLibraryButton": () => {
-      const { model, type } = this;
-      showPopup(new MessageFloatingIslandsTrapPresetView({ model, environment_type: type }));
-    },
+    ".trapLibraryButton": () => showPopup(new MessageFloatingIslandsTrapPresetView(this.samePlace)),
     ".windButton": () => showBottledWind(this.owned(ITEMS.wind)),
 
     ".tipsButton": () =>
@@ -86,9 +83,8 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
 
   protected override begin(): void {
     super.begin();
-    const { model, type } = this;
     this.cheeses = this.addChild(
-      new FloatingIslandsCheeseFrameView({ model, environment_type: type, canArm: true }),
+      new FloatingIslandsCheeseFrameView({ ...this.samePlace, canArm: true }),
     );
   }
 
@@ -225,10 +221,8 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
   private showEnemy(): void {
     const mouse = globals.objectFactory.getMouse(this.site.enemy?.type);
     if (!mouse) return;
-    showMouse({
-      mouseType: mouse.get("type"),
-      mouseGroup: mouse.get("group"),
-      hasCaughtMouse: this.model.getUserMouseCollection().hasCaughtMouse(mouse.get("mouse_id")),
-    });
+    const mouseType = mouse.get("type");
+    const hasCaughtMouse = this.hasCaught(mouseType);
+    showMouse({ mouseType, mouseGroup: mouse.get("group"), hasCaughtMouse });
   }
 }

@@ -162,11 +162,7 @@ export abstract class FolkloreForestView<
         const { FolkloreForestUpgradeView } = await import(
           "#views/environment_stat/FolkloreForestUpgradeView"
         );
-        return new FolkloreForestUpgradeView(
-          { model: this.model, environment_type: this.place },
-          tab,
-          upgrade,
-        );
+        return new FolkloreForestUpgradeView(this.samePlace, tab, upgrade);
       },
     });
   }

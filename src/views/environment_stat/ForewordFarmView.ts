@@ -54,8 +54,7 @@ export class ForewordFarmView extends FolkloreForestView<ForewordFarmLocationSta
           const { ForewordFarmPlotsManagerView } = await import(
             "#views/environment_stat/ForewordFarmPlotsManagerView"
           );
-          const place = { model: this.model, environment_type: QUEST };
-          return new ForewordFarmPlotsManagerView(place, slot);
+          return new ForewordFarmPlotsManagerView(this.samePlace, slot);
         },
       });
   }

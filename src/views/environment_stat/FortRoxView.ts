@@ -48,7 +48,7 @@ export class FortRoxView extends HeadsUpDisplayView<FortRoxLocationStats> {
         scrollerClassNames: ["wood"],
         view: async () => {
           const { FortRoxUpgradeView } = await import("#views/environment_stat/FortRoxUpgradeView");
-          return new FortRoxUpgradeView({ model: this.model, environment_type: QUEST });
+          return new FortRoxUpgradeView(this.samePlace);
         },
       }),
     ".helpNightButton": () => this.explainNight(),

@@ -3,6 +3,7 @@ import { postQuest } from "#actions/quest";
 import { Dispatcher, type PageRequest } from "#core/Dispatcher";
 import { showBox } from "#core/screen/showBox";
 import type { Action } from "#core/server/runAction";
+import { globals } from "#globals";
 import { type OwnedItem, ownedItem } from "#models/ownedItem";
 import type { TrapSlot } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
@@ -144,6 +145,11 @@ export abstract class HeadsUpDisplayView<Stats extends object = object> extends 
   protected readonly owned = (itemIdOrType: string | number): OwnedItem =>
     ownedItem(this.model, itemIdOrType);
 
+  protected hasCaught(mouseType: string): boolean {
+    const mouse = globals.objectFactory.getMouseByType(mouseType);
+    return this.model.getUserMouseCollection().hasCaughtMouse(mouse?.get("mouse_id"));
+  }
+
   protected armed(slot: TrapSlot): OwnedItem | undefined {
     const type = this.model.getTrap().getPart(slot)?.get("type");
     return type === undefined ? undefined : this.owned(type);
@@ -173,6 +179,11 @@ export abstract class HeadsUpDisplayView<Stats extends object = object> extends 
     );
     const { model, redraw } = this;
     showPopup(new MessageArmItemPopup({ model, title, items, extraData, shut, callback: redraw }));
+  }
+
+  /** The options for another page or popup of this place. */
+  protected get samePlace(): PlaceOptions {
+    return { model: this.model, environment_type: this.type };
   }
 
   /** Opens a page of its own, from which Back leads here. */

@@ -56,10 +56,9 @@ export class MountainView extends HeadsUpDisplayView<MountainLocationStats> {
     const { objectFactory } = globals;
     const portrait = (type: string) => {
       const mouse = objectFactory.getMouseByType(type);
-      const isCaught = this.model.getUserMouseCollection().hasCaughtMouse(mouse?.get("mouse_id"));
       return {
         name: mouse?.get("name"),
-        picture: mouse?.get(isCaught ? "image_large" : "silhouette_large"),
+        picture: mouse?.get(this.hasCaught(type) ? "image_large" : "silhouette_large"),
         difficulty: mice[type]?.difficulty,
       };
     };

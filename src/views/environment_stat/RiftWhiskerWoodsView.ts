@@ -79,11 +79,6 @@ export class RiftWhiskerWoodsView extends HeadsUpDisplayView<RiftWhiskerWoodsLoc
     return this.stats.rage_levels[area];
   }
 
-  private hasCaught(type: string): boolean {
-    const mouse = globals.objectFactory.getMouseByType(type);
-    return this.model.getUserMouseCollection().hasCaughtMouse(mouse?.get("mouse_id") ?? 0);
-  }
-
   private findFault(
     bait: string | undefined,
     powerType: string | null | undefined,

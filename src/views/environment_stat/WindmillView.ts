@@ -30,7 +30,7 @@ export class WindmillView extends HeadsUpDisplayView<WindmillLocationStats> {
     const { objectFactory } = globals;
     const boss = objectFactory.getMouseByType(BOSS);
     const cheese = this.owned("grilled_cheese");
-    const hasCaughtBoss = this.model.getUserMouseCollection().hasCaughtMouse(boss?.get("mouse_id"));
+    const hasCaughtBoss = this.hasCaught(BOSS);
     return windmill({
       speed: this.stats.speed,
       flour: this.owned("flour_stat_item"),

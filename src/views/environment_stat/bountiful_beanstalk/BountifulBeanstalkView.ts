@@ -142,7 +142,7 @@ export class BountifulBeanstalkView extends FolkloreForestView<BountifulBeanstal
         const { BountifulBeanstalkPlantVineView } = await import(
           "#views/environment_stat/bountiful_beanstalk/BountifulBeanstalkPlantVineView"
         );
-        return new BountifulBeanstalkPlantVineView({ model: this.model, environment_type: QUEST });
+        return new BountifulBeanstalkPlantVineView(this.samePlace);
       },
     });
   }

@@ -74,7 +74,7 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
           const { WinterHuntGolemUpgradeView } = await import(
             "#views/environment_stat/winter_hunt/WinterHuntGolemUpgradeView"
           );
-          return new WinterHuntGolemUpgradeView(this.place, Number(dataset.slot));
+          return new WinterHuntGolemUpgradeView(this.samePlace, Number(dataset.slot));
         },
       }),
     ".buildButton": ({ dataset }: HTMLElement) =>
@@ -85,7 +85,7 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
           const { WinterHuntGolemLauncherView } = await import(
             "#views/environment_stat/winter_hunt/WinterHuntGolemLauncherView"
           );
-          return new WinterHuntGolemLauncherView(this.place, { slot: Number(dataset.slot) });
+          return new WinterHuntGolemLauncherView(this.samePlace, { slot: Number(dataset.slot) });
         },
       }),
     ".claimButton": ({ dataset }: HTMLElement) => this.claim(this.getGolem(dataset.slot)),
@@ -129,10 +129,6 @@ export class WinterHuntView extends HeadsUpDisplayView<WinterHuntLocationStats> 
       standardBait: choice ? item(choice) : undefined,
       pecorini: PECORINI.map(item),
     });
-  }
-
-  private get place() {
-    return { model: this.model, environment_type: this.type };
   }
 
   private getGolem(slot: string | number | undefined): Golem | undefined {
