@@ -88,6 +88,12 @@ export const picture = (
   ${address ? html`<img src=${address} alt="" loading="lazy" decoding="async" @error=${replace} @load=${show}>` : ""}
 </span>`;
 
+/** The picture of an item, a mouse, a place or a hunter. */
+export const pictureOf = (
+  thing: { thumbnail?: string | undefined; name?: string | undefined } | undefined,
+  look?: Tint | Shape,
+): TemplateResult => picture(thing?.thumbnail, thing?.name, look);
+
 const firstLetter = (name: string | null | undefined): string =>
   plainText(name).trimStart().charAt(0);
 

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { HunterDescription } from "#models/describeHunter";
-import { drawing, drawnTile, picture } from "#ui/art";
+import { drawing, drawnTile, picture, pictureOf } from "#ui/art";
 import { type Row, row } from "#ui/row";
 import { type Tile, tappable } from "#ui/tile";
 import { FRAMES } from "#ui/titleFrames";
@@ -69,6 +69,6 @@ export const describedHunter = (
     ...more,
     class_name: `hunterRow ${more.class_name ?? ""}`,
     text: html`
-      ${place ? html`<span class="whereabouts">${picture(place.thumbnail, place.name)} ${markup(place.name)}</span>` : nothing}
+      ${place ? html`<span class="whereabouts">${pictureOf(place)} ${markup(place.name)}</span>` : nothing}
       <span class="lastActive">${lastActive}</span>`,
   });

@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { ItemModel } from "#models/ItemModel";
 import type { TrapSlot } from "#models/TrapModel";
-import { drawing, picture } from "#ui/art";
+import { drawing, pictureOf } from "#ui/art";
 import bait from "~icons/game-icons/cheese-wedge";
 import base from "~icons/game-icons/flat-platform";
 import trinket from "~icons/game-icons/gem-pendant";
@@ -25,5 +25,5 @@ export const parts = Object.keys(partNames) as TrapSlot[];
 /** The picture of a part of the trap or, without an item, the outline of what is missing. */
 export const trapPart = (slot: TrapSlot, item: ItemModel | undefined): TemplateResult =>
   item
-    ? picture(item.get("thumbnail"), item.get("name"))
+    ? pictureOf(item.attributes)
     : html`<span class="tile missingPart">${drawing(SIGNS[slot])}</span>`;

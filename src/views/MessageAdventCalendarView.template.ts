@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#ui/aqua_button";
-import { picture } from "#ui/art";
+import { pictureOf } from "#ui/art";
 import { type ItemReward, itemRewards } from "#ui/itemRewards";
 import { popupTitle } from "#ui/popupTitle";
 import type { Content } from "#utils/markup";
@@ -54,7 +54,7 @@ function drawWindow({ day, state, isToday, gifts = [] }: Window, index: number):
         gifts.length > 0
           ? html`
             <button type="button" class="giftPictures" style="--gifts: ${gifts.length}" data-day=${day} aria-label="Gifts of December ${day}">
-              ${gifts.map(({ thumbnail, name }) => picture(thumbnail, name))}
+              ${gifts.map(gift => pictureOf(gift))}
             </button>`
           : nothing
       }

@@ -1,6 +1,6 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { aquaButton } from "#ui/aqua_button";
-import { picture } from "#ui/art";
+import { pictureOf } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { type Content, markup } from "#utils/markup";
 import "./MessageGenericSelectorView.css";
@@ -34,7 +34,7 @@ export const selector = ({ title, items, buttonText }: Selector): TemplateResult
 const selectorRow = (row: SelectorRow, index: number): TemplateResult => html`
   <li>
     <button type="button" class="panel clickToSelect" data-index=${index} ?disabled=${row.disabled}>
-      ${row.thumbnail ? picture(row.thumbnail, row.name) : nothing}
+      ${row.thumbnail ? pictureOf(row) : nothing}
       <span class="text">
         <b>${markup(row.name)}</b>
         ${

@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { ItemRecord } from "#models/ItemModel";
 import { aquaButton } from "#ui/aqua_button";
-import { drawnTile, picture } from "#ui/art";
+import { drawnTile, pictureOf } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import cell from "~icons/ice/lightning-storm";
@@ -40,7 +40,7 @@ export const jetStreamGuide = ({
     </ul>
   </section>
   <section>
-    <span class="sign">${picture(wind?.thumbnail, wind?.name, "sky")}</span>
+    <span class="sign">${pictureOf(wind, "sky")}</span>
     <h3>Maximize your Speed!</h3>
     <p>Use Bottled Wind and your most powerful charms to quickly traverse islands. Capture Wardens &amp; Paragons in succession to extend and strengthen the Jet Stream Bonus.</p>
     ${aquaButton({

@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { DonationRewardRecord } from "#models/DonationRewardModel";
 import scene from "#scenes/labyrinth_lost_chest";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing, picture } from "#ui/art";
+import { drawing, picture, pictureOf } from "#ui/art";
 import { linkRow } from "#ui/linkRow";
 import { popupTitle } from "#ui/popupTitle";
 import { type Content, markup } from "#utils/markup";
@@ -89,7 +89,7 @@ const offerRow = (offer: LabyrinthLostChest["offer"]): TemplateResult => html`
       ? linkRow({
           href: `#/shops/premium/${offer.donation_reward_type_id}`,
           text: markup(offer.name),
-          image: picture(offer.thumbnail, offer.name, "gold"),
+          image: pictureOf(offer, "gold"),
         })
       : nothing
   }`;

@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { ifDefined } from "lit-html/directives/if-defined.js";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing, drawnTile, picture } from "#ui/art";
+import { drawing, drawnTile, pictureOf } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { type ItemReward, itemRewards } from "#ui/itemRewards";
 import { popupTitle } from "#ui/popupTitle";
@@ -59,7 +59,7 @@ function packs({ key, isWarning, packs, isActive, end }: PrizePacks): TemplateRe
   return html`
     ${popupTitle("King's Giveaway")}
     <a class="keyBox panel ${isWarning ? "warning" : ""}" href=${ifDefined(itemHref(key.id))}>
-      <b>${numberFormat(key.quantity)}</b> ${picture(key.thumbnail, key.name, "gold")} <span>${keys}</span>
+      <b>${numberFormat(key.quantity)}</b> ${pictureOf(key, "gold")} <span>${keys}</span>
     </a>
     <div class="packs">
       ${packs.map((pack, index) => (pack ? openedPack(pack) : closedPack(index)))}

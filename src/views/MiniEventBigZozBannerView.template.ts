@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import { type CountedItem, eventBanner } from "#templates/views/camp_banners/banner";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing, picture } from "#ui/art";
+import { drawing, pictureOf } from "#ui/art";
 import { itemHref, link } from "#utils/link";
 import { numberFormat } from "#utils/MathUtil";
 import { plainText } from "#utils/markup";
@@ -38,7 +38,7 @@ export const bigZozSpiceRack = (rack: BigZozSpiceRack): TemplateResult => {
           keg => html`
             <a class="keg ${active} ${keg.quantity < 1 ? "disabled" : ""}" href=${itemHref(keg.type)}
               aria-label=${plainText(keg.name)}>
-              ${picture(keg.thumbnail, keg.name, "gold")} <b>${numberFormat(keg.quantity)}</b>
+              ${pictureOf(keg, "gold")} <b>${numberFormat(keg.quantity)}</b>
             </a>`,
         )}
         <button type="button" class="tonicToggle ${active}" aria-label="Wild Tonic">

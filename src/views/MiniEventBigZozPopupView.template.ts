@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { shopButton } from "#templates/views/MiniEventBigZozBannerView";
-import { picture } from "#ui/art";
+import { pictureOf } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { popupTitle } from "#ui/popupTitle";
 import { itemHref } from "#utils/link";
@@ -39,6 +39,6 @@ export const bigZozPopup = (popup: BigZozPopup): TemplateResult => html`
 /** A heading with a picture at each side. */
 const between = ([left, right]: OwnedItem[], title: string, text: Content): TemplateResult => html`
   <section class="panel">
-    ${picture(left?.thumbnail, left?.name)} <h3>${title}</h3> ${picture(right?.thumbnail, right?.name)}
+    ${pictureOf(left)} <h3>${title}</h3> ${pictureOf(right)}
     <p>${text}</p>
   </section>`;

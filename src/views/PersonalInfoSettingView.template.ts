@@ -5,7 +5,7 @@ import { globals } from "#globals";
 import type { Account, PictureSource } from "#models/AccountRecords";
 import type { UserModel } from "#models/UserModel";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing, picture } from "#ui/art";
+import { drawing, picture, pictureOf } from "#ui/art";
 import { choice, fixedField, form, textField } from "#ui/form";
 import { linkRow } from "#ui/linkRow";
 import { outsideLink } from "#ui/outsideLink";
@@ -46,7 +46,7 @@ function portrait({ model, account, isChoosingPicture }: PersonalInfo): Template
   return html`
     <div class="portraitRow">
       <button type="button" class="portrait" aria-label="Change your picture">
-        ${picture(model.get("thumbnail"), model.get("name"))} <i>${drawing(quill)}</i>
+        ${pictureOf(model.attributes)} <i>${drawing(quill)}</i>
       </button>
       ${
         canChoose

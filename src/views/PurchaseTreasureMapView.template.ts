@@ -3,7 +3,7 @@ import { globals } from "#globals";
 import { ownedItem } from "#models/ownedItem";
 import type { ScrollCase, ScrollCaseShop, TreasureMapInfo } from "#models/TreasureMapInfo";
 import type { UserModel } from "#models/UserModel";
-import { picture } from "#ui/art";
+import { picture, pictureOf } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
@@ -17,7 +17,7 @@ export function scrollCases(shops: TreasureMapInfo["shops"], user: UserModel): T
   return html`
     <header class="card acrossColumns">
       <h2>Buy Scroll Cases with Ancient Relics from Cartographers</h2>
-      <p class="relics">${picture(relics.thumbnail, relics.name, "berry")}
+      <p class="relics">${pictureOf(relics, "berry")}
         <span>You have <b>${numberFormat(relics.quantity)}</b> ${markup(relics.name)}</span></p>
     </header>
     ${open.map(cartographer)}`;

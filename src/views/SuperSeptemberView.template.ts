@@ -3,7 +3,7 @@ import type { DonationRewardRecord } from "#models/DonationRewardModel";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import type { SuperSeptemberChallenge } from "#models/events/superSeptember";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing, picture } from "#ui/art";
+import { drawing, picture, pictureOf } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
 import { placeLinks } from "#ui/placeLinks";
 import { progressBar } from "#ui/progressBar";
@@ -51,7 +51,7 @@ export const challengesPage = ({ luck, promotion, weeks }: ChallengesPage): Temp
   </header>
   ${
     promotion
-      ? row(picture(promotion.thumbnail, promotion.name), markup(promotion.name), {
+      ? row(pictureOf(promotion), markup(promotion.name), {
           class_name: "card promotion",
           href: `#/shops/premium/${promotion.donation_reward_type_id}`,
           text: "This week's promotion!",

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { BoardCell, GameBoard } from "#models/BoardGames";
 import { aquaButton } from "#ui/aqua_button";
-import { picture } from "#ui/art";
+import { pictureOf } from "#ui/art";
 import { formatCount, numberFormat } from "#utils/MathUtil";
 import { type Content, plainText } from "#utils/markup";
 import "./BoardGameView.css";
@@ -54,7 +54,7 @@ export const leaveButton = html`<button type="button" class="leaveButton" aria-l
 /** The number of an item that the player has. A tap tells about the item. */
 export const gameCounter = (className: string, item: Item, more = ""): TemplateResult => html`
   <button type="button" class="gameCounter ${className} ${more}" aria-label="${plainText(item.name)}: ${numberFormat(item.quantity)}">
-    ${picture(item.thumbnail, item.name, "sky")} <b>${formatCount(item.quantity)}</b>
+    ${pictureOf(item, "sky")} <b>${formatCount(item.quantity)}</b>
   </button>`;
 
 /** States of the cells that the board doesn't tell. */
@@ -106,7 +106,7 @@ const startPanel = ({
   <section class="startPanel card" aria-label=${name} aria-busy=${isStarting}>
     <h1>${name}</h1>
     <div class="upgradeItem">
-      ${picture(upgrade.thumbnail, upgrade.name, "gold")}
+      ${pictureOf(upgrade, "gold")}
       <b>${numberFormat(upgrade.quantity)}</b>
     </div>
     <p>${text}</p>

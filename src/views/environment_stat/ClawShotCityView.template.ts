@@ -4,7 +4,7 @@ import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
 import street from "#scenes/claw_shot_city";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing, drawnTile, picture } from "#ui/art";
+import { drawing, drawnTile, picture, pictureOf } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { row } from "#ui/row";
 import { sceneFrame } from "#ui/scene";
@@ -112,13 +112,13 @@ const poster = ({ stats, gang, boss }: City): TemplateResult => html`
 
 const face = ({ mouse, isCaught }: Wanted, class_name = ""): TemplateResult => html`
   <li class="${class_name} ${isCaught ? "caught" : ""}">
-    ${picture(mouse?.get("thumbnail"), mouse?.get("name"))}
+    ${pictureOf(mouse?.attributes)}
     <span>${class_name ? html`<em>Ringleader</em>` : nothing} ${markup(mouse?.get("name"))}</span>
     ${isCaught ? html`<b class="stamp">Caught</b>` : nothing}
   </li>`;
 
 const options = ({ stats, dust }: City): TemplateResult => {
-  const image = picture(dust.thumbnail, dust.name);
+  const image = pictureOf(dust);
   return html`
     <section class="card">
       ${

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#ui/aqua_button";
-import { picture } from "#ui/art";
+import { picture, pictureOf } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { link } from "#utils/link";
 import { type Content, markup, plainText } from "#utils/markup";
@@ -72,7 +72,7 @@ export const aboutMouse = ({
 
 const charmCell = (charm: Bait): TemplateResult => html`
   <div class="panel">
-    ${picture(charm.thumbnail, charm.name)} <b>${markup(charm.name)}</b> ${itemButton(charm)}
+    ${pictureOf(charm)} <b>${markup(charm.name)}</b> ${itemButton(charm)}
   </div>`;
 
 function itemButton({ id, type, name, quantity, isArmed, isCrafted, isArming }: Bait): Content {

@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { type DesertWarpathLocationStats, look } from "#models/locationStats/desert_warpath";
 import type { OwnedItem } from "#models/ownedItem";
 import warpath from "#scenes/desert_warpath";
-import { drawing, drawnTile, picture } from "#ui/art";
+import { drawing, drawnTile, pictureOf } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { itemCell, itemCells } from "#ui/itemCell";
 import { helpLink } from "#ui/placePieces";
@@ -91,7 +91,7 @@ function streakCard({ stats, streak }: Warpath): TemplateResult {
         streak
           ? html`
             <button type="button" class="mouseContainer pictureTile" data-mouseid=${streak.id}
-              aria-label=${plainText(streak.name)}>${picture(streak.thumbnail, streak.name, "wood")}</button>`
+              aria-label=${plainText(streak.name)}>${pictureOf(streak, "wood")}</button>`
           : html`<span class="pictureTile none">${drawnTile(swords, "steel")}</span>`
       }
       <div>
@@ -106,7 +106,7 @@ const actionCell = (item: OwnedItem, class_name: string, text: string): Template
 
 const supportMice = (mice: readonly Soldier[]): TemplateResult => html`
   <button type="button" class="supportMice itemCell">
-    <span class="pair">${mice.map(({ name, thumbnail }) => picture(thumbnail, name, "berry"))}</span>
+    <span class="pair">${mice.map(mouse => pictureOf(mouse, "berry"))}</span>
     <span class="name">Support Mice</span>
     <small>They are near!</small>
   </button>`;

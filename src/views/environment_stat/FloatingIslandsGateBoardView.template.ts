@@ -9,7 +9,7 @@ import {
   skyStores,
 } from "#templates/views/environment_stat/FloatingIslandsLaunchRow";
 import { modPicture } from "#templates/views/environment_stat/FloatingIslandsSigns";
-import { drawing, picture } from "#ui/art";
+import { drawing, picture, pictureOf } from "#ui/art";
 import { itemInfo } from "#ui/placePieces";
 import { tappable } from "#ui/tile";
 import { clamp, numberFormat } from "#utils/MathUtil";
@@ -75,7 +75,7 @@ const fuelGauge = ({ fuel, neededFuel, isAlert }: GateBoard): TemplateResult => 
   const part = neededFuel > 0 ? clamp(fuel.quantity / neededFuel, 0, 1) : 1;
   return html`
     <span class="stormCells ${isAlert ? "redAlert" : ""}">
-      ${tappable(picture(fuel.thumbnail, fuel.name, "night"), plainText(fuel.name), itemInfo(fuel))}
+      ${tappable(pictureOf(fuel, "night"), plainText(fuel.name), itemInfo(fuel))}
       <span class="fuelGauge"><i style="height: ${100 * part}%"></i></span>
       <b>${numberFormat(fuel.quantity)}/${neededFuel}</b>
     </span>`;

@@ -3,7 +3,7 @@ import type { FolkloreForestUpgrade } from "#models/locationStats/folklore_fores
 import type { OwnedItem } from "#models/ownedItem";
 import { advice } from "#ui/advice";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing, picture } from "#ui/art";
+import { drawing, picture, pictureOf } from "#ui/art";
 import { itemRow, itemTile } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
@@ -113,13 +113,13 @@ const ways = ({ name, upgrades, canUpgrade }: Forest): TemplateResult => html`
 
 const upgradeIcon = (upgrade: FolkloreForestUpgrade): TemplateResult => {
   const state = upgrade.can_unlock ? "canUnlock" : upgrade.is_unlocked ? "" : "locked";
-  return html`<i class="${upgrade.type} ${state}">${picture(upgrade.thumbnail, upgrade.name)}</i>`;
+  return html`<i class="${upgrade.type} ${state}">${pictureOf(upgrade)}</i>`;
 };
 
 const fuelButton = ({ fuel, isBurning }: Forest): TemplateResult => html`
   <button type="button" class="fuelButton ${isBurning ? "active" : ""}" aria-pressed=${isBurning}
     aria-label="${plainText(fuel.name)}: ${numberFormat(fuel.quantity)}">
-    ${picture(fuel.thumbnail, fuel.name, "night")}
+    ${pictureOf(fuel, "night")}
     <b>${formatCount(fuel.quantity)}</b>
     <span>${isBurning ? "Burning..." : markup(fuel.name)}</span>
   </button>`;

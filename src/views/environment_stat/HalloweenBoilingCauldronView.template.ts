@@ -10,7 +10,7 @@ import kettle from "#scenes/halloween_event_location_cauldron";
 import { rezuv } from "#templates/views/MessageCharacterBoxView";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
-import { drawing, drawnTile, picture } from "#ui/art";
+import { drawing, drawnTile, pictureOf } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
 import { progressBar } from "#ui/progressBar";
@@ -85,7 +85,7 @@ export const hunts = (count: number): TemplateResult =>
   html`<b class="hunts">${count} ${drawing(horn)}</b>`;
 
 const pictures = (items: readonly OwnedItem[]): TemplateResult[] =>
-  items.map(({ name, thumbnail }) => picture(thumbnail, name));
+  items.map(item => pictureOf(item));
 
 /** A cauldron, with what it makes above it. */
 export const cauldronPicture = (
@@ -147,7 +147,7 @@ function supplies({ stats, reagent, incense }: Hut): TemplateResult {
   const isOut = stats.is_shutdown || stats.is_final_shutdown;
   const box = (item: OwnedItem, class_name: string, more: Content, state = "") => html`
     <button type="button" class="card supply ${class_name}">
-      ${picture(item.thumbnail, item.name)}
+      ${pictureOf(item)}
       <span><b>${spaced(formatShortHand(item.quantity))}</b>${markup(item.name)} ${state ? html`<small>${state}</small>` : nothing}</span>
       ${more}
     </button>`;

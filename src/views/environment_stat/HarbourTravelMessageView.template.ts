@@ -2,7 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import type { MouseRecord } from "#models/MouseModel";
 import { aquaButton } from "#ui/aqua_button";
-import { picture } from "#ui/art";
+import { picture, pictureOf } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { markup, plainText } from "#utils/markup";
 import "./HarbourTravelMessageView.css";
@@ -20,7 +20,7 @@ export const harbourTravel = (ways: readonly Way[]): TemplateResult => html`
         <h3>${markup(name)}</h3>
         ${picture(mobile_header_large, name, "header")}
         <p>${text}</p>
-        <div class="mice">${mice.map(mouse => picture(mouse.thumbnail, mouse.name, "wood"))}</div>
+        <div class="mice">${mice.map(mouse => pictureOf(mouse, "wood"))}</div>
         ${aquaButton({
           text: "Travel",
           class_name: "travelButton small fluid gold",

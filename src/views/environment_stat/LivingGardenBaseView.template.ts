@@ -3,7 +3,7 @@ import type { EnvironmentModel } from "#models/EnvironmentModel";
 import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
 import { advice } from "#ui/advice";
-import { picture } from "#ui/art";
+import { picture, pictureOf } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
 import { itemWithName } from "#ui/withName";
@@ -150,7 +150,7 @@ export const steps = {
   travel: (place: EnvironmentModel | undefined, title: string, text: Content) =>
     step({
       title,
-      image: picture(place?.get("thumbnail"), place?.get("name")),
+      image: pictureOf(place?.attributes),
       text,
       tap: { href: "#/map" },
     }),

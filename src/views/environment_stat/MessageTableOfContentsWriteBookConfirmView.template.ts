@@ -4,7 +4,7 @@ import type { WordRange } from "#models/locationStats/table_of_contents";
 import type { OwnedItem } from "#models/ownedItem";
 import { baitSettingOptions } from "#templates/views/environment_stat/MessageBaitSettingView";
 import { aquaButton } from "#ui/aqua_button";
-import { picture } from "#ui/art";
+import { picture, pictureOf } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
@@ -29,7 +29,7 @@ export const writeBook = (choices: Choices): TemplateResult => {
     <button type="button" class="panel writingConfirmFuel ${stateOf(fuel, isBurning)}" role="switch" aria-checked=${isBurning}
       aria-disabled=${fuel.quantity === 0 || nothing}
       aria-label="Condensed Creativity ${stateOf(fuel, isBurning)}">
-      ${picture(fuel.thumbnail, fuel.name, "night")} <b>${numberFormat(fuel.quantity)}</b>
+      ${pictureOf(fuel, "night")} <b>${numberFormat(fuel.quantity)}</b>
       <span>${isBurning ? "Burning..." : "Ignite"}</span>
     </button>
     <p>After publishing this book, I want to automatically:</p>

@@ -3,7 +3,7 @@ import type { OwnedItem } from "#models/ownedItem";
 import boat from "#scenes/prologue_pond_boat";
 import layer from "#scenes/prologue_pond_layer";
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
-import { drawing, picture } from "#ui/art";
+import { drawing, pictureOf } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
 import { sceneSign } from "#ui/scene";
 import fish from "~icons/game-icons/circling-fish";
@@ -54,7 +54,7 @@ export function pond({ state, ...data }: Pond): TemplateResult {
       </div>`,
     loot &&
       sceneSign(
-        html`<span class="loot">${picture(loot.item.thumbnail, loot.item.name)}
+        html`<span class="loot">${pictureOf(loot.item)}
           <small>Per Catch</small> ${loot.min}-${loot.max}</span>`,
       ),
   );

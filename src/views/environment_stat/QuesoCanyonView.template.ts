@@ -14,7 +14,7 @@ import {
 import { type Advice, advice } from "#ui/advice";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
-import { picture } from "#ui/art";
+import { pictureOf } from "#ui/art";
 import { itemRow, itemTile } from "#ui/item";
 import { progressBar } from "#ui/progressBar";
 import { row } from "#ui/row";
@@ -56,7 +56,7 @@ function pumpRow({ nachore, stats: { pump_level, next_pump_cost: cost } }: Canyo
       : quantity >= cost
         ? ["Upgrade", 1]
         : [`${numberFormat(quantity)}/${numberFormat(cost)}`, quantity / cost];
-  return row(picture(nachore.thumbnail, nachore.name), `Pump lvl: ${pump_level}`, {
+  return row(pictureOf(nachore), `Pump lvl: ${pump_level}`, {
     class_name: "pump",
     data: {},
     text: progressBar(part, 1, { text }),
@@ -73,7 +73,7 @@ const baitRow = ({ armed, best }: NonNullable<Canyon["standardBait"]>): Template
         format: formatShortHand,
         side: html`<span class="buttons">${armButton(armed)} ${select}</span>`,
       })
-    : row(picture(best.thumbnail, best.name), "(no standard cheese armed)", { side: select });
+    : row(pictureOf(best), "(no standard cheese armed)", { side: select });
 };
 
 export const pumpTable = (
@@ -88,8 +88,8 @@ export const pumpTable = (
       <thead>
         <tr>
           <th scope="col">Level</th>
-          <th scope="col">Cost ${picture(nachore.thumbnail, nachore.name)}</th>
-          <th scope="col">Produces ${picture(queso.thumbnail, queso.name)}</th>
+          <th scope="col">Cost ${pictureOf(nachore)}</th>
+          <th scope="col">Produces ${pictureOf(queso)}</th>
         </tr>
       </thead>
       <tbody>

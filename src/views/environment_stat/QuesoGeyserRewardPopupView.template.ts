@@ -3,7 +3,7 @@ import type { MouseModel } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
 import geyser from "#scenes/queso_geyser";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing, picture } from "#ui/art";
+import { drawing, pictureOf } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { popupTitle } from "#ui/popupTitle";
 import { row } from "#ui/row";
@@ -28,7 +28,7 @@ export const geyserRewards = (
   ${sceneFrame(drawing(geyser({ stage: "claim", size: 5 })))}
   ${mice.map(({ mouse, caught, items, tonicItems }) =>
     row(
-      picture(mouse?.get("thumbnail"), mouse?.get("name"), "wood"),
+      pictureOf(mouse?.attributes, "wood"),
       html`${markup(mouse?.get("name"))} <b class="caught">x${caught}</b>`,
       { below: html`<div class="loot">${tiles(items)} ${tiles(tonicItems, "wildTonic")}</div>` },
     ),

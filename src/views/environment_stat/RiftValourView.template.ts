@@ -8,7 +8,7 @@ import tower from "#scenes/rift_valour";
 import { augmentationPicture } from "#templates/views/environment_stat/RiftValourSigns";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
-import { drawing, drawnTile, type Packed, picture } from "#ui/art";
+import { drawing, drawnTile, type Packed, picture, pictureOf } from "#ui/art";
 import { costLine } from "#ui/cost";
 import { itemRow } from "#ui/item";
 import { itemInfo } from "#ui/placePieces";
@@ -142,7 +142,7 @@ const floorBar = (
   <button type="button" class="floorBar">
     <b>Floor ${floor}</b>
     ${progressBar(floor_prestige - 1 + floor_percent / 100, num_floor_per_prestige, { steps: num_floor_per_prestige })}
-    ${picture(boss?.get("thumbnail"), boss?.get("name"), "night")}
+    ${pictureOf(boss?.attributes, "night")}
   </button>`;
 
 /**
@@ -179,7 +179,7 @@ const storey = (
       step =>
         html`<i class=${step.state} style="--left: ${step.left}; --bottom: ${step.bottom}"></i>`,
     )}
-    ${type === BOSS_FLOOR ? picture(boss?.get("thumbnail"), boss?.get("name"), "night") : nothing}
+    ${type === BOSS_FLOOR ? pictureOf(boss?.attributes, "night") : nothing}
   </div>`;
 
 const cheeseCard = ({ riftCheese, gauntletCheese, elixir }: Tower): TemplateResult => html`

@@ -3,7 +3,7 @@ import type { RewardTier } from "#models/BoardGames";
 import type { OwnedItem } from "#models/ownedItem";
 import cardBack from "#scenes/shuffle_card";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing, picture } from "#ui/art";
+import { drawing, picture, pictureOf } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { formatShortHand } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
@@ -41,7 +41,7 @@ export const spookyShuffle = (game: SpookyShuffle): TemplateResult => {
 
 const title = (words: string, tickets?: OwnedItem): TemplateResult => html`
   ${popupTitle(words)}
-  ${tickets ? html`<p class="tickets" aria-label="${plainText(tickets.name)}: ${tickets.quantity}">${picture(tickets.thumbnail, tickets.name, "gold")} <b>${formatShortHand(tickets.quantity)}</b></p>` : nothing}`;
+  ${tickets ? html`<p class="tickets" aria-label="${plainText(tickets.name)}: ${tickets.quantity}">${pictureOf(tickets, "gold")} <b>${formatShortHand(tickets.quantity)}</b></p>` : nothing}`;
 
 const board = (game: SpookyShuffle): TemplateResult => {
   const cards = game.cards.map((each, index) => card(each, index, game.isUpgraded));
@@ -121,7 +121,7 @@ const tierList = ({ tiers, tier }: SpookyShuffle): TemplateResult => html`
 
 const upgrade = ({ tickets, dust, dustText, isStarting }: SpookyShuffle): TemplateResult => html`
   ${title("Zodure Zuzavuv", tickets)}
-  <div class="dust">${picture(dust.thumbnail, dust.name, "gold")} <b>${formatShortHand(dust.quantity)}</b></div>
+  <div class="dust">${pictureOf(dust, "gold")} <b>${formatShortHand(dust.quantity)}</b></div>
   <p>${markup(dustText)}</p>
   <div class="pair">
     ${aquaButton({ text: "Back", class_name: "backButton blue medium fluid" })}

@@ -7,7 +7,7 @@ import boat from "#scenes/sunken_city_boat";
 import { advice } from "#ui/advice";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
-import { drawing, picture } from "#ui/art";
+import { drawing, picture, pictureOf } from "#ui/art";
 import { diorama } from "#ui/diorama";
 import { viewButton } from "#ui/placePieces";
 import { row } from "#ui/row";
@@ -135,18 +135,15 @@ function oxygen({ isDiving, oxygen: item }: SunkenCity): TemplateResult {
   const isLow = item.quantity < DIVE_COST;
   const count = numberFormat(item.quantity);
   return html`<button type="button" class="tipButton oxygen" data-tiptype=${item.type}>
-    ${picture(item.thumbnail, item.name)}
+    ${pictureOf(item)}
     <span><b>Oxygen</b><br>You have ${isDiving && isLow ? html`<b class="red">${count}</b>` : count}
       ${isDiving ? nothing : html`<br><b class=${isLow ? "red" : ""}>Diving will use ${DIVE_COST}</b>`}</span>
   </button>`;
 }
 
 const itemWithTips = (item: OwnedItem & { shop: string | undefined }): TemplateResult =>
-  row(
-    picture(item.thumbnail, item.name),
-    html`${numberFormat(item.quantity)} ${markup(item.name)}`,
-    {
-      below: html`<span class="buttons">
+  row(pictureOf(item), html`${numberFormat(item.quantity)} ${markup(item.name)}`, {
+    below: html`<span class="buttons">
       ${armButton(item, { isDisabled: item.quantity === 0 })}
       ${
         tips[item.type]
@@ -160,5 +157,4 @@ const itemWithTips = (item: OwnedItem & { shop: string | undefined }): TemplateR
             : nothing
       }
       ${viewButton(item)}</span>`,
-    },
-  );
+  });

@@ -3,7 +3,7 @@ import type { MouseRecord } from "#models/MouseModel";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
-import { drawing, picture } from "#ui/art";
+import { drawing, picture, pictureOf } from "#ui/art";
 import { countText, itemTile } from "#ui/item";
 import type { ItemReward } from "#ui/itemRewards";
 import { itemHref, link } from "#utils/link";
@@ -70,7 +70,7 @@ const mousePage = ({ group, type }: Mouse): string => `#/mice/${group}/${type}`;
 
 const face = (mouse: Mouse | undefined): TemplateResult =>
   mouse
-    ? html`<a href=${mousePage(mouse)} aria-label="${plainText(mouse.name)} caught">${picture(mouse.thumbnail, mouse.name)}</a>`
+    ? html`<a href=${mousePage(mouse)} aria-label="${plainText(mouse.name)} caught">${pictureOf(mouse)}</a>`
     : html`<span class="empty" role="img" aria-label="Mouse hidden">${drawing(unknown)}</span>`;
 
 /** A caught mouse in the gallery of all wanted ones. */

@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import { ifDefined } from "lit-html/directives/if-defined.js";
 import { keyed } from "lit-html/directives/keyed.js";
-import { drawing, picture } from "#ui/art";
+import { drawing, pictureOf } from "#ui/art";
 import { diorama } from "#ui/diorama";
 import { numberFormat } from "#utils/MathUtil";
 import type { Stage } from "#views/intro_v2/IntroCampView";
@@ -45,7 +45,7 @@ export const introCamp = (camp: IntroCamp): TemplateResult => html`
     <a class="baitLink panel" href=${ifDefined(camp.canChooseBait ? "#/inventory/hint/bait" : undefined)}>
       <span class="caption">Cheese</span>
       ${keyed(camp.numBait, html`<b class="count">${numberFormat(camp.numBait)}</b>`)}
-      ${camp.bait.name === undefined ? html`<span class="tile missingPart">${drawing(cheese)}</span>` : picture(camp.bait.thumbnail, camp.bait.name, "gold")}
+      ${camp.bait.name === undefined ? html`<span class="tile missingPart">${drawing(cheese)}</span>` : pictureOf(camp.bait, "gold")}
     </a>
     ${camp.gold === undefined ? nothing : trapGoal(camp.gold)}
   </section>

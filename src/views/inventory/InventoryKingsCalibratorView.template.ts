@@ -1,7 +1,7 @@
 import type { TemplateResult } from "lit-html";
 import type { ItemRecord } from "#models/ItemModel";
 import { aquaButton } from "#ui/aqua_button";
-import { drawnTile, picture } from "#ui/art";
+import { drawnTile, pictureOf } from "#ui/art";
 import { row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
@@ -19,13 +19,7 @@ interface Calibrator {
 }
 
 export const calibrator = ({ cheese, gold, gifts, ...chests }: Calibrator): TemplateResult[] => [
-  choice(
-    "cheese",
-    "Cheese",
-    picture(cheese?.thumbnail, cheese?.name),
-    markup(cheese?.name),
-    "Change",
-  ),
+  choice("cheese", "Cheese", pictureOf(cheese), markup(cheese?.name), "Change"),
   choice(
     "gold",
     "Gold",

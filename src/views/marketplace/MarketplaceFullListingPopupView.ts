@@ -4,7 +4,7 @@ import { goTo } from "#core/screen/goTo";
 import { globals } from "#globals";
 import { UserModel } from "#models/UserModel";
 import { aquaButton } from "#ui/aqua_button";
-import { drawnTile, picture } from "#ui/art";
+import { drawnTile, pictureOf } from "#ui/art";
 import { cornerMark } from "#ui/mark";
 import { popupTitle } from "#ui/popupTitle";
 import { View } from "#ui/View";
@@ -72,7 +72,7 @@ function sourceTile({ slots, words, type }: Source, isDone: boolean): Content {
   const item = type ? globals.objectFactory.getItem(type) : undefined;
   const href = item ? `#/kingscart/collectible/${item.get("item_id")}` : "#/shops/premium";
   return html`<a class="panel ${isDone ? "done" : ""}" href=${href}>
-    ${item ? picture(item.get("thumbnail"), item.get("name")) : drawnTile(shield, "gold")}
+    ${item ? pictureOf(item.attributes) : drawnTile(shield, "gold")}
     <span><b>Get ${slots} extra slot${slots === 1 ? "" : "s"}</b><br>${words}
       ${isDone ? undefined : html`<br><i>Go to ${item ? "King's Cart" : "Premium Shoppe"}</i>`}</span>
     ${isDone ? cornerMark("done") : undefined}

@@ -7,7 +7,7 @@ import {
   readMarketplaceHistory,
 } from "#models/MarketplaceReplies";
 import { aquaButton } from "#ui/aqua_button";
-import { picture } from "#ui/art";
+import { pictureOf } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
 import { row } from "#ui/row";
 import { View } from "#ui/View";
@@ -67,13 +67,9 @@ function historyRow(entry: MarketplaceHistoryEntry): Content {
   // A seller reads what they got, without the tariff.
   const gold = (price: number) => numberFormat(isBuying ? Math.floor(price) : withoutTariff(price));
   const units = entry.initial_quantity - entry.remaining_quantity;
-  return row(
-    picture(item?.thumbnail, item?.name),
-    html`${markup(item?.name)}${entry.is_active ? " (Active)" : ""}`,
-    {
-      text: html`You ${isBuying ? "bought" : "sold"} ${numberFormat(units)} ${markup(item?.name)}
+  return row(pictureOf(item), html`${markup(item?.name)}${entry.is_active ? " (Active)" : ""}`, {
+    text: html`You ${isBuying ? "bought" : "sold"} ${numberFormat(units)} ${markup(item?.name)}
         for a total of ${gold(entry.total_price)} gold (~${gold(entry.average)} each)`,
-      side: html`<span class="caption">${toMonthAndDay(entry.date_updated)}</span>`,
-    },
-  );
+    side: html`<span class="caption">${toMonthAndDay(entry.date_updated)}</span>`,
+  });
 }

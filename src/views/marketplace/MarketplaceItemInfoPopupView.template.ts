@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { ItemRecord } from "#models/ItemModel";
 import type { MarketplaceItemInfoReply } from "#models/MarketplaceReplies";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing, picture } from "#ui/art";
+import { drawing, pictureOf } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
@@ -24,7 +24,7 @@ export const marketItemInfo = (info: ItemInfo): TemplateResult => html`
   <button type="button" class="pinButton" aria-pressed=${info.isPinned} aria-label="Pin">${drawing(pin)}</button>
   ${popupTitle(markup(info.item.name))}
   <div class="facts">
-    ${picture(info.item.thumbnail, info.item.name)}
+    ${pictureOf(info.item)}
     <p>Avg. Price: <b>${averagePrice(info.average_price)}</b><br>
       You have: <b>${numberFormat(info.owned)}</b></p>
   </div>

@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { ItemRecord } from "#models/ItemModel";
 import type { ListingModel } from "#models/ListingModel";
 import { aquaButton } from "#ui/aqua_button";
-import { picture } from "#ui/art";
+import { pictureOf } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import { goldPicture } from "#views/marketplace/goldPicture";
@@ -20,7 +20,7 @@ export function listing(model: ListingModel, item: Item): TemplateResult {
   const collected = Math.max(0, filled * value - model.getCollectable());
   const isCanceled = model.isCanceled();
   return html`
-    <button type="button" class="itemPicture" aria-label="Prices">${picture(item.thumbnail, item.name)}</button>
+    <button type="button" class="itemPicture" aria-label="Prices">${pictureOf(item)}</button>
     <h3 class=${isCanceled ? "red" : ""}>
       ${model.isBuying() ? "Buy" : "Sell"} ${numberFormat(initial_quantity)} ${markup(item.name)}
       ${isCanceled ? "(Canceled)" : nothing}</h3>
@@ -55,7 +55,7 @@ function button(model: ListingModel): TemplateResult | typeof nothing {
 export function settlement(model: ListingModel, item: Item, isClosing: boolean): TemplateResult {
   const hasRefund = isClosing || model.get("remaining_quantity") === 0;
   const items = (units: number) =>
-    html`${picture(item.thumbnail, item.name)} <span><b>${numberFormat(units)}</b> ${markup(item.name)}</span>`;
+    html`${pictureOf(item)} <span><b>${numberFormat(units)}</b> ${markup(item.name)}</span>`;
   const gold = (amount: number) =>
     html`${goldPicture()} <span><b>${numberFormat(amount)}</b> gold</span>`;
   const [earned, returned] = model.isBuying() ? [items, gold] : [gold, items];

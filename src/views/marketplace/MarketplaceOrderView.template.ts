@@ -3,7 +3,7 @@ import { live } from "lit-html/directives/live.js";
 import type { ItemRecord } from "#models/ItemModel";
 import type { MarketplaceListingReply, Offer } from "#models/MarketplaceReplies";
 import { aquaButton } from "#ui/aqua_button";
-import { picture } from "#ui/art";
+import { pictureOf } from "#ui/art";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
 import { averagePrice } from "#views/marketplace/averagePrice";
@@ -44,7 +44,7 @@ export const orderForm = (form: OrderForm): TemplateResult => {
     ${form.fullSlots === undefined ? nothing : slotsFull(form.fullSlots)}
     ${form.isFrozen ? html`<section class="card">${frozenWarning()}</section>` : nothing}
     <section class="card order">
-      <button type="button" class="itemPicture" aria-label="Prices">${picture(item.thumbnail, item.name)}</button>
+      <button type="button" class="itemPicture" aria-label="Prices">${pictureOf(item)}</button>
       <h2>${markup(item.name)}</h2>
       <p class="facts">Avg. Price: <b>${averagePrice(form.averagePrice)}</b><br>
         <span class=${form.isShort && isSelling ? "red" : ""}>I have: <b>${numberFormat(form.owned)}</b></span></p>
@@ -129,7 +129,7 @@ interface Confirmation {
 export const confirmOrder = (order: Confirmation): TemplateResult => html`
   <div class="marketplaceConfirm">
     <h2>${order.side.confirmTitle}</h2>
-    <p class="line">${picture(order.item.thumbnail, order.item.name)}
+    <p class="line">${pictureOf(order.item)}
       <span><b>${numberFormat(order.quantity)}</b> ${markup(order.item.name)}</span></p>
     <p class="line">${goldPicture()} <span><b>${numberFormat(order.buyersPrice)}</b>
       ${order.side.type === "buy" ? "gold each" : "Gold each"}</span></p>

@@ -3,7 +3,7 @@ import type { EnvironmentRecord } from "#models/EnvironmentModel";
 import type { StockpileReward } from "#models/events/ghostship";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#ui/aqua_button";
-import { drawnTile, picture } from "#ui/art";
+import { drawnTile, picture, pictureOf } from "#ui/art";
 import { itemRow } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { tabRow } from "#ui/tabRow";
@@ -70,7 +70,7 @@ const rewardTrack = ({ supplies, needed, canClaim, rewards }: Stockpile): Templa
 const rewardRow = (reward: Reward, top: number, canClaim: boolean): TemplateResult => html`
   <div class="trackReward panel ${reward.status}" style="top: ${top}%">
     <b class="level">${numberFormat(reward.cost)}</b>
-    ${reward.type ? picture(reward.thumbnail, reward.name) : drawnTile(aura, "night")}
+    ${reward.type ? pictureOf(reward) : drawnTile(aura, "night")}
     <span>${reward.type ? markup(reward.name) : "Spooky Aura"}</span>
     ${
       canClaim && reward.status === "active"

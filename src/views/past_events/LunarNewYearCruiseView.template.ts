@@ -4,7 +4,7 @@ import { LOOP_LENGTH, PHASE_LENGTH, PHASE_NAMES } from "#models/places/cruise";
 import sea from "#scenes/special_event_location_cruise";
 import ship from "#scenes/special_event_location_ship";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing, picture } from "#ui/art";
+import { drawing, picture, pictureOf } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { linkRow } from "#ui/linkRow";
 import { sceneFrame, sceneSign } from "#ui/scene";
@@ -68,7 +68,7 @@ export function cruise(data: Cruise): TemplateResult {
       <button type="button" class="tipButton panel" data-tiptype="progress">Position: <b>${numberFormat(progress)} km / ${numberFormat(LOOP_LENGTH)}km</b></button>
       ${trousersButton(data.trousers)}
       <button type="button" class="tipButton panel" data-tiptype="bux">
-        ${picture(data.bux.thumbnail, data.bux.name)} <b>${numberFormat(data.bux.quantity)}</b> ${markup(data.bux.name)}
+        ${pictureOf(data.bux)} <b>${numberFormat(data.bux.quantity)}</b> ${markup(data.bux.name)}
       </button>
     </section>
     <section class="card">

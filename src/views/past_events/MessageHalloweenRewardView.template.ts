@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { Aura } from "#models/getActiveAuras";
 import type { Pillowcase, Treat } from "#models/halloween2016";
 import type { OwnedItem } from "#models/ownedItem";
-import { picture } from "#ui/art";
+import { picture, pictureOf } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
@@ -17,7 +17,7 @@ export const pillowcase = (
   <p>Keep opening pillowcases to extend your Sugar Rush Aura!</p>
   <div class="gains">
     <p>${picture(aura?.thumbnail, "Sugar Rush", "night")} <b>+2 days Sugar Rush Aura</b> <span>Expires on ${markup(aura?.expiry)}</span></p>
-    <p>${picture(ticket.thumbnail, ticket.name, "gold")} <b>2 Zodure Zuzavuv Tickets</b></p>
+    <p>${pictureOf(ticket, "gold")} <b>2 Zodure Zuzavuv Tickets</b></p>
   </div>
   <div class="neighborhoods boxList" tabindex="0">
     ${neighborhoods.map(

@@ -7,7 +7,7 @@ import { achievements, favouriteMice } from "#templates/views/social/profile/fam
 import { type Hunter, type IdCard, idCard } from "#templates/views/social/profile/idCard";
 import { type TrapBlock, trapBlock } from "#templates/views/social/profile/trapBlock";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing, picture } from "#ui/art";
+import { drawing, pictureOf } from "#ui/art";
 import { markup } from "#utils/markup";
 import { pluralize } from "#utils/StringUtil";
 import stockade from "~icons/iron/locked-fortress";
@@ -61,7 +61,7 @@ interface Suspended {
 
 export const suspendedPage = (page: Suspended): TemplateResult => html`
   <section class="card suspended ${page.is_banned ? "banned" : ""}">
-    ${picture(page.hunter.thumbnail, page.hunter.name)}
+    ${pictureOf(page.hunter)}
     <h2>${page.hunter.name}</h2>
     ${page.is_banned ? html`<span class="stamp">Banned</span>` : nothing}
   </section>

@@ -3,7 +3,7 @@ import { globals } from "#globals";
 import { isWrapped, type UnclaimedGift } from "#models/GiftRecords";
 import { given } from "#templates/views/social/GiftsView";
 import { aquaButton } from "#ui/aqua_button";
-import { drawnTile, picture } from "#ui/art";
+import { drawnTile, picture, pictureOf } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
 import { tabRow } from "#ui/tabRow";
 import { numberFormat } from "#utils/MathUtil";
@@ -90,7 +90,7 @@ function waitingGift(
   return html`
     <article class="waitingGift">
       <p class="sender">${picture(getProfilePicture(gift.sn_user_id), gift.sender_name)} <span><b>${gift.sender_name}</b> sent you:</span></p>
-      ${isPaid ? drawnTile(present, "berry") : picture(item?.get("thumbnail"), item?.get("name"))}
+      ${isPaid ? drawnTile(present, "berry") : pictureOf(item?.attributes)}
       <p class="content">${isPaid ? "Wrapped Gift" : html`${markup(item?.get("name"))} (${numberFormat(gift.item_qty)})`}</p>
       <div class="claimButtons">
         ${

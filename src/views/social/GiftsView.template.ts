@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import type { ItemModel } from "#models/ItemModel";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing, picture } from "#ui/art";
+import { drawing, pictureOf } from "#ui/art";
 import { type Row, row } from "#ui/row";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup, plainText } from "#utils/markup";
@@ -16,7 +16,7 @@ import "./GiftsView.css";
 export const giftRow = (item: ItemModel | undefined, quantity: number, more: Row = {}): Content =>
   item
     ? row(
-        picture(item.get("thumbnail"), item.get("name")),
+        pictureOf(item.attributes),
         html`${markup(item.get("name"))} (${numberFormat(quantity)})`,
         more,
       )

@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { keyed } from "lit-html/directives/keyed.js";
 import type { OpenedPresent, WinterTree, WrappedPresent } from "#models/events/winterTree";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing, picture } from "#ui/art";
+import { drawing, picture, pictureOf } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { row } from "#ui/row";
 import { markup } from "#utils/markup";
@@ -103,7 +103,7 @@ export const sendPresent = ({ tree, hunter, href }: Send): TemplateResult => {
   const sent = tree.sent_gifts;
   return html`
     <header class="receiver">
-      ${picture(hunter.thumbnail, hunter.name)}
+      ${pictureOf(hunter)}
       ${popupTitle(html`Place a Present Under ${possessive(hunter.name)} Winter Tree`)}
     </header>
     <p>The ${CEREMONY} begins on<br><b>${tree.gift_opening_ceremony_date} @ 4:00 PM (UTC)</b></p>

@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import { live } from "lit-html/directives/live.js";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing, type Packed, picture } from "#ui/art";
+import { drawing, type Packed, picture, pictureOf } from "#ui/art";
 import { formatShortHand, numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
@@ -35,7 +35,7 @@ export const supplies = (page: Page): TemplateResult => {
         )}
         ${choice(
           "itemChoice",
-          item ? picture(item.thumbnail, item.name) : empty(sack),
+          item ? pictureOf(item) : empty(sack),
           item ? markup(item.name) : "Select Item",
         )}
       </div>

@@ -1,5 +1,5 @@
 import { html, nothing, type TemplateResult } from "lit-html";
-import { picture } from "#ui/art";
+import { picture, pictureOf } from "#ui/art";
 import { row } from "#ui/row";
 import type { Content } from "#utils/markup";
 import { getProfilePicture } from "#utils/ProfilePictureUtil";
@@ -21,7 +21,7 @@ export const mapRow = (
   map: MapOfOthers,
   answer: { side: Content } | { below: Content },
 ): TemplateResult =>
-  row(picture(map.thumbnail, map.name, "gold"), map.name, {
+  row(pictureOf(map, "gold"), map.name, {
     class_name: "card mapOfOthers",
     href: `#/treasuremap/id/${map.id}`,
     text: html`

@@ -3,7 +3,7 @@ import type { BeanstalkCastle, look } from "#models/locationStats/bountiful_bean
 import type { OwnedItem } from "#models/ownedItem";
 import place from "#scenes/bountiful_beanstalk";
 import { forestScene } from "#templates/views/environment_stat/FolkloreForestView";
-import { drawing, picture } from "#ui/art";
+import { drawing, pictureOf } from "#ui/art";
 import { clamp } from "#utils/MathUtil";
 import { type Content, plainText } from "#utils/markup";
 import "./BountifulBeanstalkCastleView.css";
@@ -33,7 +33,7 @@ export function castleScene(data: CastleFloor): TemplateResult {
           ${embellishments.map(
             ({ type, name, item }) => html`
               <button type="button" class="embellishment" data-type=${type} aria-label=${plainText(name)}>
-                ${picture(item.thumbnail, item.name, "gold")}
+                ${pictureOf(item, "gold")}
               </button>`,
           )}
         </div>`

@@ -14,7 +14,7 @@ import {
 } from "#templates/views/environment_stat/bountiful_beanstalk/castleParts";
 import { baitSettingButton } from "#templates/views/environment_stat/MessageBaitSettingView";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing, picture } from "#ui/art";
+import { drawing, pictureOf } from "#ui/art";
 import { type Content, markup } from "#utils/markup";
 import { arrayToListString } from "#utils/StringUtil";
 import foot from "~icons/iron/barefoot";
@@ -61,7 +61,7 @@ export const beanstalk = (data: Beanstalk): TemplateResult => html`
 
 const areaButton = ({ isInCastle, isChase, means }: Beanstalk): TemplateResult =>
   aquaButton({
-    text: html`${picture(means.thumbnail, means.name)} ${isInCastle ? "Play" : "Plant"}`,
+    text: html`${pictureOf(means)} ${isInCastle ? "Play" : "Plant"}`,
     aria_label: isInCastle ? "Play the harp" : "Plant a vine",
     class_name: `${isInCastle ? "harpButton" : "plantVineButton"} medium fluid ${isChase ? "grey" : "gold"}`,
   });

@@ -7,7 +7,7 @@ import {
   roomPicture,
 } from "#templates/views/environment_stat/bountiful_beanstalk/castleParts";
 import { aquaButton } from "#ui/aqua_button";
-import { picture } from "#ui/art";
+import { pictureOf } from "#ui/art";
 import { popupTitle } from "#ui/popupTitle";
 import { cornerCount } from "#ui/tile";
 import { clamp } from "#utils/MathUtil";
@@ -36,7 +36,7 @@ export const harp = (data: Harp): TemplateResult => {
   return html`
     ${popupTitle("Play a Tune!")}
     <div class="strings">
-      <span class="pictureTile">${picture(strings.thumbnail, strings.name)} ${cornerCount(strings.quantity)}</span>
+      <span class="pictureTile">${pictureOf(strings)} ${cornerCount(strings.quantity)}</span>
       <p><b>Golden Harp String</b><br>Play these to awaken the Giant or put it back to sleep! Play loudly to increase the noise or play softly to decrease it.</p>
     </div>
     <div class="playStyles">

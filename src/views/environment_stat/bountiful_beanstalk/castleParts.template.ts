@@ -2,7 +2,7 @@ import { html, type TemplateResult } from "lit-html";
 import { globals } from "#globals";
 import type { BeanstalkZone, CastleRoom } from "#models/locationStats/bountiful_beanstalk";
 import { CASTLE_LOOT } from "#models/places/castleLoot";
-import { drawnTile, type Packed, picture } from "#ui/art";
+import { drawnTile, type Packed, picture, pictureOf } from "#ui/art";
 import type { Content } from "#utils/markup";
 import "./castleParts.css";
 
@@ -27,9 +27,7 @@ export const roomPicture = ({ type = "magic_bean", level }: Area): Content =>
 
 export function kindPicture(kind: string): Content {
   const item = globals.objectFactory.getItem(CASTLE_LOOT[kind] ?? "");
-  return item
-    ? picture(item.get("thumbnail"), item.get("name"))
-    : drawnTile(RARE[kind] ?? mystery, "night");
+  return item ? pictureOf(item.attributes) : drawnTile(RARE[kind] ?? mystery, "night");
 }
 
 export const playerPin = (portrait: string | undefined): TemplateResult =>

@@ -3,7 +3,7 @@ import type { ItemModel } from "#models/ItemModel";
 import type { OwnedItem } from "#models/ownedItem";
 import { counter } from "#templates/views/shopfronts/shopfront";
 import { aquaButton } from "#ui/aqua_button";
-import { picture } from "#ui/art";
+import { picture, pictureOf } from "#ui/art";
 import { emptyPage } from "#ui/emptyPage";
 import { itemTile } from "#ui/item";
 import { progressBar } from "#ui/progressBar";
@@ -44,7 +44,7 @@ export const chocolateShop = ({
   progress,
   needed,
 }: ChocolateShop): TemplateResult => {
-  const coin = picture(currency.thumbnail, currency.name);
+  const coin = pictureOf(currency);
   return html`
     ${counter({
       ...chocolatier,

@@ -2,7 +2,7 @@ import { html, nothing, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#ui/aqua_button";
 import { armButton } from "#ui/armButton";
-import { drawing, picture } from "#ui/art";
+import { drawing, picture, pictureOf } from "#ui/art";
 import { itemTile } from "#ui/item";
 import type { Content } from "#utils/markup";
 import type { Egg, EggSection, EggSections } from "#views/environment_stat/egg_hunt/eggSections";
@@ -112,7 +112,7 @@ const help = (charms: readonly OwnedItem[], shovel: OwnedItem): TemplateResult =
         </div>`,
     )}
     <a class="zurEriroriButton" href="#/tasks/zurerirori">
-      ${picture(shovel.thumbnail, shovel.name)} <b>${shovel.quantity}</b>
+      ${pictureOf(shovel)} <b>${shovel.quantity}</b>
       <span class="aquaButton gold small"><span class="buttonText">Dig</span></span>
     </a>
   </section>`;

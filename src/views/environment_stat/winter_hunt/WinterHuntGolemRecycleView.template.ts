@@ -1,7 +1,7 @@
 import { html, type TemplateResult } from "lit-html";
 import type { OwnedItem } from "#models/ownedItem";
 import { aquaButton } from "#ui/aqua_button";
-import { picture } from "#ui/art";
+import { pictureOf } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { popupTitle } from "#ui/popupTitle";
 import { markup, plainText } from "#utils/markup";
@@ -40,7 +40,7 @@ const button = (
   isBusy: boolean,
 ): TemplateResult => html`
   <div class="action" aria-busy=${isBusy}>
-    <span>${change} ${picture(snow.thumbnail, snow.name)}</span>
+    <span>${change} ${pictureOf(snow)}</span>
     ${aquaButton({
       text,
       class_name: `small fluid ${class_name} ${isPossible ? "green" : "disabled"}`,

@@ -4,7 +4,7 @@ import type { Golem } from "#models/locationStats/winter_hunt";
 import type { OwnedItem } from "#models/ownedItem";
 import { golemTiles } from "#templates/views/environment_stat/winter_hunt/WinterHuntGolemLauncherView";
 import { aquaButton } from "#ui/aqua_button";
-import { picture } from "#ui/art";
+import { picture, pictureOf } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { numberFormat } from "#utils/MathUtil";
 import { markup } from "#utils/markup";
@@ -70,7 +70,7 @@ function tile({ level, cost, bonus, state }: GolemLevel, golem: Golem, shards: O
   const isActive = state === (golem.can_upgrade ? "next" : "current");
   return html`
     <div class="levelTile ${state} ${isActive ? "active" : ""}">
-      <span>${cost ? html`${numberFormat(cost)} ${picture(shards.thumbnail, shards.name)}` : nothing}</span>
+      <span>${cost ? html`${numberFormat(cost)} ${pictureOf(shards)}` : nothing}</span>
       <b>Lv. ${level}</b>
       ${bonus[0] ? html`<span>+ ${picture(bonus[0].thumb_transparent)}</span>` : nothing}
     </div>`;

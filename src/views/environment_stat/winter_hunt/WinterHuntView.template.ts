@@ -14,7 +14,7 @@ import workshop from "#scenes/winter_hunt_workshop";
 import { golemFigure } from "#templates/views/environment_stat/winter_hunt/WinterHuntGolemView";
 import { advice } from "#ui/advice";
 import { aquaButton } from "#ui/aqua_button";
-import { drawing, picture } from "#ui/art";
+import { drawing, pictureOf } from "#ui/art";
 import { diorama, type Standing } from "#ui/diorama";
 import { itemTile } from "#ui/item";
 import { helpLink } from "#ui/placePieces";
@@ -165,7 +165,7 @@ const forges = ({ game, busy, item }: WinterHunt): TemplateResult =>
       return {
         type,
         name: `${ucfirst(type)} Forge`,
-        image: picture(part.thumbnail, part.name),
+        image: pictureOf(part),
         isOn: is_active,
         words: isAsleep
           ? "Asleep"
@@ -190,7 +190,7 @@ const cannons = ({ game, busy, item }: WinterHunt): TemplateResult =>
       return {
         type,
         name: `${LOADS[type]} Cannon`,
-        image: picture(ammunition.thumbnail, ammunition.name),
+        image: pictureOf(ammunition),
         isOn: is_active,
         // A cannon that is off holds anyway.
         words: state === "holding" && !is_active ? nothing : STATES[state],
@@ -229,7 +229,7 @@ function column(golem: Golem, isDeparting: boolean): TemplateResult {
 
 const shard = (): TemplateResult => {
   const item = globals.objectFactory.getItem(SHARD);
-  return picture(item?.get("thumbnail"), item?.get("name"));
+  return pictureOf(item?.attributes);
 };
 
 function action({ state, slot, hunts_remaining }: Golem): TemplateResult {
@@ -301,6 +301,6 @@ export const newYear = (): TemplateResult => html`
   <ul class="newYearPrizes">${PRIZES.map(type => {
     const item = globals.objectFactory.getItem(type);
     return item
-      ? html`<li>${picture(item.get("thumbnail"), item.get("name"))} ${markup(item.get("name"))}</li>`
+      ? html`<li>${pictureOf(item.attributes)} ${markup(item.get("name"))}</li>`
       : nothing;
   })}</ul>`;

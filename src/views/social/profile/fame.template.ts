@@ -1,7 +1,7 @@
 import { html, nothing, type TemplateResult } from "lit-html";
 import type { FavoriteMouseEntry, ProfileReply } from "#models/HunterProfile";
 import type { TreasureMapSummary } from "#models/TreasureMapSummary";
-import { drawing, picture } from "#ui/art";
+import { drawing, picture, pictureOf } from "#ui/art";
 import { CROWNS } from "#ui/crown";
 import { tabRow } from "#ui/tabRow";
 import { tappable } from "#ui/tile";
@@ -61,7 +61,7 @@ function mapFame(
   return html`
     ${
       map?.id
-        ? html`<a class="currentMap leadsOn" href="#/treasuremap/id/${map.id}">${picture(map.thumbnail, map.name, "gold")} <b>${map.name}</b></a>`
+        ? html`<a class="currentMap leadsOn" href="#/treasuremap/id/${map.id}">${pictureOf(map, "gold")} <b>${map.name}</b></a>`
         : html`<p>Not currently on a map</p>`
     }
     <p class="clues"><b>${clues}</b> Clues Found</p>

@@ -3,7 +3,7 @@ import type { ProfileReply } from "#models/HunterProfile";
 import type { UserAttributes } from "#models/UserModel";
 import { loyaltyBadge } from "#templates/views/social/LoyaltyBadgeView";
 import { teamSigil } from "#templates/views/social/TeamSigilView";
-import { drawing, picture } from "#ui/art";
+import { drawing, pictureOf } from "#ui/art";
 import { titleFrame } from "#ui/hunter";
 import { numberFormat } from "#utils/MathUtil";
 import { type Content, markup } from "#utils/markup";
@@ -76,7 +76,7 @@ export const idCard = (card: IdCard): TemplateResult => {
 const verified = html`<span class="verified" role="img" aria-label="Staff">${drawing(tick)}</span>`;
 
 function portrait({ hunter, isOwn, title }: IdCard): TemplateResult {
-  const image = html`${picture(hunter.thumbnail, hunter.name)} ${titleFrame(title.type)}`;
+  const image = html`${pictureOf(hunter)} ${titleFrame(title.type)}`;
   return isOwn
     ? html`<a class="hunterPicture" href="#/settings/personalinfo" aria-label="Account Information">${image}</a>`
     : html`<span class="hunterPicture">${image}</span>`;

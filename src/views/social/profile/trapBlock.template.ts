@@ -7,7 +7,7 @@ import {
   type Airship,
   dirigible,
 } from "#templates/views/environment_stat/FloatingIslandsDirigibleView";
-import { picture } from "#ui/art";
+import { pictureOf } from "#ui/art";
 import { itemTile } from "#ui/item";
 import { statBar } from "#ui/statBar";
 import { itemHref } from "#utils/link";
@@ -37,7 +37,7 @@ export const trapBlock = ({
 }: TrapBlock): TemplateResult => html`
   <section class="card trapBlock">
     <header style="background-image: ${place?.mobile_header ? `url("${encodeURI(place.mobile_header)}")` : "none"}">
-      ${picture(place?.thumbnail, place?.name)}
+      ${pictureOf(place)}
       <h2>${markup(place?.name)}</h2>
       ${
         airship
