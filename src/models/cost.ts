@@ -15,6 +15,12 @@ export const costsOf = (user: UserModel, price: Record<string, number> | null, t
     .filter(([, number]) => number > 0)
     .map(([type, number]) => ({ ...ownedItem(user, type), needed: number * times }));
 
+/** The lines of a price that the server writes as a list. */
+export const listedCosts = (
+  user: UserModel,
+  price: readonly { type: string; quantity: number }[],
+): Cost[] => price.map(({ type, quantity }) => ({ ...ownedItem(user, type), needed: quantity }));
+
 export const isMissing = ({ quantity, needed }: Cost): boolean => quantity < needed;
 
 export const canPay = (costs: readonly Cost[]): boolean => !costs.some(isMissing);

@@ -15,7 +15,6 @@ const floor = {
 export type RiftValourFloor = Read<typeof floor>;
 
 const price = list({ type: text, quantity: number });
-export type RiftValourPrice = Read<typeof price>;
 
 const augmentation = {
   name: text,

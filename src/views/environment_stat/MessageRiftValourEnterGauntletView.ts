@@ -1,9 +1,5 @@
-import { type Cost, isMissing } from "#models/cost";
-import type {
-  RiftValourAugmentation,
-  RiftValourLocationStats,
-} from "#models/locationStats/rift_valour";
-import { ownedItem } from "#models/ownedItem";
+import { type Cost, isMissing, listedCosts } from "#models/cost";
+import type { RiftValourLocationStats } from "#models/locationStats/rift_valour";
 import type { UserModel } from "#models/UserModel";
 import { enterTower } from "#templates/views/environment_stat/MessageRiftValourEnterGauntletView";
 import { View } from "#ui/View";
@@ -35,7 +31,7 @@ export class MessageRiftValourEnterGauntletView extends View {
     return enterTower({
       highestFloor: highest_floor_reached,
       augmentations: Object.entries(augmentation_data).map(([code, augmentation]) => {
-        const costs = this.costsOf(augmentation);
+        const costs = listedCosts(this.options.model, augmentation.cost);
         return {
           code,
           ...augmentation,
@@ -57,18 +53,12 @@ export class MessageRiftValourEnterGauntletView extends View {
     this.render();
   }
 
-  private costsOf(augmentation: RiftValourAugmentation | undefined): Cost[] {
-    return (augmentation?.cost ?? []).map(({ type, quantity }) => ({
-      ...ownedItem(this.options.model, type),
-      needed: quantity,
-    }));
-  }
-
   /** The price of all chosen augmentations together. */
   private getTotal(): Cost[] {
+    const { model, stats } = this.options;
     const total = new Map<string, Cost>();
     for (const code of this.chosen)
-      for (const cost of this.costsOf(this.options.stats.augmentation_data[code])) {
+      for (const cost of listedCosts(model, stats.augmentation_data[code]?.cost ?? [])) {
         const needed = (total.get(cost.type)?.needed ?? 0) + cost.needed;
         total.set(cost.type, { ...cost, needed });
       }

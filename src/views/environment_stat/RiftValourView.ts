@@ -3,10 +3,9 @@ import { buyProduct } from "#actions/trade";
 import { closeThen, showBox } from "#core/screen/showBox";
 import { storeProduct } from "#core/store/storeProduct";
 import { globals } from "#globals";
-import { type Cost, canPay } from "#models/cost";
+import { canPay, listedCosts } from "#models/cost";
 import {
   type RiftValourLocationStats,
-  type RiftValourPrice,
   readClimbResult,
   readRiftValour,
 } from "#models/locationStats/rift_valour";
@@ -99,16 +98,12 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
     );
   }
 
-  private costsOf(price: RiftValourPrice): Cost[] {
-    return price.map(({ type, quantity }) => ({ ...this.owned(type), needed: quantity }));
-  }
-
   private getPowerUps(): PowerUp[] {
     return Object.entries(this.stats.power_up_data).map(([type, powerUp]) => {
       const { name, description, current_level: level } = powerUp;
       const levels = powerUp.levels.map(({ value, cost }) => ({
         value,
-        costs: this.costsOf(cost),
+        costs: listedCosts(this.model, cost),
       }));
       const next = levels[level + 1];
       const canUpgrade = next !== undefined && canPay(next.costs);
