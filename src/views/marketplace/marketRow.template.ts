@@ -1,8 +1,7 @@
 import type { TemplateResult } from "lit-html";
 import type { ItemRecord } from "#models/ItemModel";
 import { searchRow, searchRowBody } from "#templates/views/GenericSearchView";
-import { picture } from "#ui/art";
-import { row } from "#ui/row";
+import { itemRow } from "#ui/item";
 import { markup } from "#utils/markup";
 import { averagePrice } from "#views/marketplace/averagePrice";
 
@@ -12,13 +11,10 @@ const averageText = (average: number | null | undefined): string =>
   `Avg Price: ${averagePrice(average, " gold")}`;
 
 /** An item with its average price. */
-export const marketRow = (
-  { item_id = 0, name, thumbnail }: Item,
-  average: number | null | undefined,
-): TemplateResult =>
-  row(picture(thumbnail, name), markup(name), {
+export const marketRow = (item: Item, average: number | null | undefined): TemplateResult =>
+  itemRow(item, {
     class_name: "marketRow",
-    data: { itemid: item_id },
+    data: { itemid: item.item_id },
     text: averageText(average),
   });
 
