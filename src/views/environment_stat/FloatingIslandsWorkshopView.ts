@@ -32,7 +32,6 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
   protected override readStats = readFloatingIslands;
   protected override taps = {
     ".clickableTab": ({ dataset }: HTMLElement) => {
-      if (dataset.tabname === this.selectedTab) return;
       this.selectedTab = dataset.tabname ?? "";
       this.render();
     },
@@ -50,7 +49,6 @@ export class FloatingIslandsWorkshopView extends HeadsUpDisplayView<FloatingIsla
     ".workshopView": () => closeNames(this.element),
 
     ".shipCustomizeButton": ({ dataset }: HTMLElement) => {
-      if (dataset.part === this.selectedShipTab) return;
       this.selectedShipTab = dataset.part as AirshipPartName;
       this.render();
     },

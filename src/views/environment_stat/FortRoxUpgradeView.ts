@@ -13,7 +13,6 @@ export class FortRoxUpgradeView extends HeadsUpDisplayView<FortRoxLocationStats>
   protected override readStats = readFortRox;
   protected override taps = {
     ".clickableTab": ({ dataset }: HTMLElement) => {
-      if (dataset.tabname === this.currentTab) return;
       this.currentTab = dataset.tabname;
       this.render();
     },

@@ -69,7 +69,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
 
   protected override content() {
     const { side, model, item_model } = this.options;
-    const owned = this.getNumOwned();
+    const owned = this.user.getInventory().getNumOfItem(item_model.get("item_id"));
     const isShort = side.isShort(this.order, { gold: this.user.get("gold"), owned });
     const form = orderForm({
       side,
@@ -86,10 +86,6 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
       canPlace: !isShort && this.order.quantity * this.order.price > 0,
     });
     return [form, this.upsell.element];
-  }
-
-  private getNumOwned(): number {
-    return this.user.getInventory().getNumOfItem(this.options.item_model.get("item_id"));
   }
 
   /**
