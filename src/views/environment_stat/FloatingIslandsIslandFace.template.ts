@@ -33,9 +33,7 @@ import "./FloatingIslandsIslandFace.css";
 interface Island {
   stats: FloatingIslandsLocationStats;
   selectedPanel: number | undefined;
-  glass: OwnedItem;
-  ore: OwnedItem;
-  wind: OwnedItem;
+  owned: (type: string) => OwnedItem;
   cheeses: HTMLElement | undefined;
   /** The type of the armed bait. */
   bait: string | undefined;
@@ -44,7 +42,7 @@ interface Island {
 }
 
 export const islandFace = (data: Island): TemplateResult => {
-  const { stats, cheeses, ore, glass } = data;
+  const { stats, cheeses, owned } = data;
   const site = stats.hunting_site_atts;
   return html`
     ${scene(stats, site)}
@@ -52,8 +50,8 @@ export const islandFace = (data: Island): TemplateResult => {
     <section class="modPanels">${panels(site, data.selectedPanel)}</section>
     ${loot(site)}
     <section class="card onBoard">
-      ${fuelButton(site, data.wind)}
-      ${[glass, ore].map(item => stockCell(item, itemInfo(item)))}
+      ${fuelButton(site, owned(ITEMS.wind))}
+      ${[ITEMS.glass, ITEMS.ore].map(owned).map(item => stockCell(item, itemInfo(item)))}
       ${trapLibraryButton(stats)}
     </section>
     ${cheeses}

@@ -16,21 +16,13 @@ import { drawing } from "#ui/art";
 import { itemInfo } from "#ui/placePieces";
 import { sceneFrame } from "#ui/scene";
 import { type Content, plainText } from "#utils/markup";
+import { ITEMS, SHIP_ITEMS } from "#views/environment_stat/FloatingIslandsUtil";
 import "./FloatingIslandsCheeseFrameView.css";
 import "./FloatingIslandsLaunchPad.css";
 
 interface LaunchPad {
   stats: FloatingIslandsLocationStats;
-  shipItems: OwnedItem[];
-  glass: OwnedItem;
-  ore: OwnedItem;
-  wind: OwnedItem;
-  skyCheese: OwnedItem;
-  /** The rich cheese, which is made of the plain one. */
-  richCheese: OwnedItem;
-  pirateCheese: OwnedItem;
-  curd: OwnedItem;
-  pirateCurd: OwnedItem;
+  owned: (type: string) => OwnedItem;
   /** The choice of what to craft is shown. */
   isStripOpen: boolean;
   isPalaceKnown: boolean;
@@ -102,14 +94,16 @@ const doors = ({ stats, isPalaceKnown, palaceLook, canImprove }: LaunchPad): Tem
     </nav>`;
 };
 
-const cheeses = (data: LaunchPad): TemplateResult => {
-  const { skyCheese, richCheese, curd, pirateCheese, pirateCurd, isStripOpen } = data;
+const cheeses = ({ owned, isStripOpen }: LaunchPad): TemplateResult => {
+  const skyCheese = owned(ITEMS.skyCheese);
+  const richCheese = owned(ITEMS.richCheese);
+  const pirateCheese = owned(ITEMS.pirateCheese);
   return html`
     <section class="cheeseShelf card">
       <div class="cheeseFrame">
         ${shelf(skyCheese, armButton(skyCheese))}
         ${shelf(
-          curd,
+          owned(ITEMS.curd),
           aquaButton({
             text: "Craft",
             class_name: `craftButton skyCheese small fluid blue ${isStripOpen ? "active" : ""}`,
@@ -121,7 +115,7 @@ const cheeses = (data: LaunchPad): TemplateResult => {
       <div class="cheeseFrame">
         ${shelf(pirateCheese, armButton(pirateCheese))}
         ${shelf(
-          pirateCurd,
+          owned(ITEMS.pirateCurd),
           aquaButton({
             text: "Craft",
             class_name: "craftButton pirateCheese small fluid blue",
@@ -145,8 +139,8 @@ const cheeses = (data: LaunchPad): TemplateResult => {
 const shelf = (item: OwnedItem, button: Content): TemplateResult =>
   html`<div class="cheese">${stockCell(item, itemInfo(item))}${button}</div>`;
 
-const stores = ({ shipItems, glass, ore, wind }: LaunchPad): TemplateResult => html`
+const stores = ({ owned }: LaunchPad): TemplateResult => html`
   <section class="card tileRow">
-    ${[...shipItems, glass, ore].map(item => stockCell(item, itemInfo(item)))}
-    ${stockCell(wind, { class_name: "windButton", data: { type: wind.type } })}
+    ${[...SHIP_ITEMS, ITEMS.glass, ITEMS.ore].map(owned).map(item => stockCell(item, itemInfo(item)))}
+    ${stockCell(owned(ITEMS.wind), { class_name: "windButton", data: { type: ITEMS.wind } })}
   </section>`;

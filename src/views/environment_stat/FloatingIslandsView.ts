@@ -16,13 +16,7 @@ import { markup } from "#utils/markup";
 import { record } from "#utils/read";
 import { craftSkyCheese } from "#views/environment_stat/craftSkyCheese";
 import { FloatingIslandsCheeseFrameView } from "#views/environment_stat/FloatingIslandsCheeseFrameView";
-import {
-  ITEMS,
-  isOnPad,
-  PALACE_KNOWN,
-  QUEST,
-  SHIP_ITEMS,
-} from "#views/environment_stat/FloatingIslandsUtil";
+import { ITEMS, isOnPad, PALACE_KNOWN, QUEST } from "#views/environment_stat/FloatingIslandsUtil";
 import { HeadsUpDisplayView } from "#views/environment_stat/HeadsUpDisplayView";
 import { leaveIsland } from "#views/environment_stat/leaveIsland";
 import { MessageFloatingIslandsLootSummaryView } from "#views/environment_stat/MessageFloatingIslandsLootSummaryView";
@@ -116,15 +110,7 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
     const hasBoosters = airship.has_sky_vault_upgrade;
     return launchPadFace({
       stats: this.stats,
-      shipItems: SHIP_ITEMS.map(owned),
-      glass: owned(ITEMS.glass),
-      ore: owned(ITEMS.ore),
-      wind: owned(ITEMS.wind),
-      skyCheese: owned(ITEMS.skyCheese),
-      richCheese: owned(ITEMS.richCheese),
-      pirateCheese: owned(ITEMS.pirateCheese),
-      curd: owned(ITEMS.curd),
-      pirateCurd: owned(ITEMS.pirateCurd),
+      owned,
       isStripOpen: this.isStripOpen,
       isPalaceKnown: owned(PALACE_KNOWN).quantity > 0,
       palaceLook: !hasBoosters
@@ -141,9 +127,7 @@ export class FloatingIslandsView extends HeadsUpDisplayView<FloatingIslandsLocat
     return islandFace({
       stats: this.stats,
       selectedPanel: this.selectedPanel,
-      glass: this.owned(ITEMS.glass),
-      ore: this.owned(ITEMS.ore),
-      wind: this.owned(ITEMS.wind),
+      owned: this.owned,
       cheeses: this.cheeses?.render().element,
       bait: trap.getBait()?.get("type"),
       powerType: trap.getPowerType() ?? "",
