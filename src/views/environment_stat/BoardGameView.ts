@@ -6,7 +6,7 @@ import { type Action, runAction } from "#core/server/runAction";
 import { type GameBoard, readMove } from "#models/BoardGames";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
-import { type Handlers, View } from "#ui/View";
+import { View } from "#ui/View";
 import { isEqual } from "#utils/ObjectUtil";
 import type { Reader } from "#utils/read";
 import type { PlayableView } from "#views/AppView";
@@ -69,13 +69,12 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     super(`boardGameView ${className}`);
     this.user = options.model ?? getPlayer();
     this.board = game.read(options.stats);
-    const taps: Handlers = {
+    this.addTaps({
       ".leaveButton": () => this.leave(),
       ".cell": ({ dataset }) => {
         if (!this.cells.areAsleep) this.tapCell(dataset.id ?? "", dataset.status ?? "");
       },
-    };
-    this.addTaps(taps);
+    });
   }
 
   protected abstract tapCell(id: string, status: string): void;

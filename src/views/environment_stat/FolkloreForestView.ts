@@ -38,14 +38,12 @@ import { MessageVezazaTipsPopupView } from "#views/MessageVezazaTipsPopupView";
 export abstract class FolkloreForestView<
   Stats extends FolkloreForestLocationStats,
 > extends HeadsUpDisplayView<Stats> {
-  protected readonly place: ForestPlace;
   /** The type of the item that is being armed, taken off or scattered. */
   private busy: string | undefined;
   protected override readonly waitsForStory = true;
 
   constructor(options: PlaceOptions) {
     super(options);
-    this.place = options.environment_type as ForestPlace;
     this.element.classList.add("folkloreForestView");
     this.addTaps({
       ".forestTravelButton": () => showPopup(new FolkloreForestTravelPopupView(this.place)),
@@ -60,6 +58,10 @@ export abstract class FolkloreForestView<
         craftForestItem(this.stats.shop, dataset.type ?? "", dataset.pack),
       ".chumButton": () => this.switchChum(),
     });
+  }
+
+  protected get place(): ForestPlace {
+    return this.type as ForestPlace;
   }
 
   /** The place's picture, and what there is to do only there. */

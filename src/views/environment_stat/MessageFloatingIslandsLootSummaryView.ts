@@ -12,9 +12,7 @@ import { View } from "#ui/View";
 /** The loot of the last expedition. */
 export class MessageFloatingIslandsLootSummaryView extends View {
   protected override taps = {
-    ".continueButton": () => {
-      this.close();
-    },
+    ".continueButton": () => this.close(),
   };
 
   constructor(

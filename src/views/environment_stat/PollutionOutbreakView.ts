@@ -109,7 +109,7 @@ export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakL
     const classification = globals.objectFactory.getItem(item.type)?.get("classification") ?? "";
     const isBait = BAITS.includes(item.type);
     if (item.quantity > 0) {
-      if (isBait) armBait(item);
+      if (isBait) arm(item.id ?? 0, { failed: () => showBox("Error", "Could not arm") });
       else if (SHELVES[classification]) goTo(SHELVES[classification]);
       return;
     }
@@ -123,6 +123,3 @@ export class PollutionOutbreakView extends HeadsUpDisplayView<PollutionOutbreakL
     }
   }
 }
-
-const armBait = ({ id = 0 }: OwnedItem): Promise<boolean> =>
-  arm(id, { failed: () => showBox("Error", "Could not arm") });
