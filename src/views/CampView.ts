@@ -71,8 +71,7 @@ export class CampView extends View {
 
   private getComponent(item: ItemModel | undefined): Component {
     return {
-      thumbnail: item?.get("thumbnail"),
-      name: item?.get("name"),
+      ...item?.attributes,
       quantity: this.options.model.getInventory().getNumOfItem(item?.get("item_id")),
     };
   }

@@ -10,6 +10,7 @@ import {
 import { modPicture, nameTip } from "#templates/views/environment_stat/FloatingIslandsSigns";
 import { picture } from "#ui/art";
 import { plainText } from "#utils/markup";
+import { SHIP_ITEMS } from "#views/environment_stat/FloatingIslandsUtil";
 import "./FloatingIslandsAdventureBoardView.css";
 
 type Board = readonly (readonly FloatingIslandsBoardCell[])[];
@@ -57,9 +58,7 @@ interface AdventureBoard {
   chosen: Line | undefined;
   spin: string;
   isHigh: boolean;
-  scrambler: OwnedItem;
-  stores: OwnedItem[];
-  wind: OwnedItem;
+  owned: (type: string) => OwnedItem;
   cheeses: HTMLElement | undefined;
 }
 
@@ -83,7 +82,7 @@ export const adventureBoard = (data: AdventureBoard): TemplateResult => {
         </div>
       </div>
       ${launchRow({
-        scrambler: data.scrambler,
+        owned: data.owned,
         cycleLabel: "Cycle adventure board",
         canCycle: spin === "",
         start: chosen
@@ -92,7 +91,7 @@ export const adventureBoard = (data: AdventureBoard): TemplateResult => {
       })}
     </section>
     ${data.cheeses}
-    ${skyStores(data.wind, data.stores)}`;
+    ${skyStores(data.owned, ...SHIP_ITEMS)}`;
 };
 
 const lineButton = ({ name, code, kind, index }: Line, isActive: boolean): TemplateResult => html`

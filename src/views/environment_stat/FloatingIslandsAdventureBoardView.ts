@@ -6,7 +6,7 @@ import {
 } from "#templates/views/environment_stat/FloatingIslandsAdventureBoardView";
 import { showPopup } from "#ui/showPopup";
 import { FloatingIslandsLaunchPage } from "#views/environment_stat/FloatingIslandsLaunchPage";
-import { ITEMS, QUEST, SHIP_ITEMS } from "#views/environment_stat/FloatingIslandsUtil";
+import { ITEMS, QUEST } from "#views/environment_stat/FloatingIslandsUtil";
 import type { PlaceOptions } from "#views/environment_stat/HeadsUpDisplayView";
 import { MessageFloatingIslandsTravelConfirmView } from "#views/environment_stat/MessageFloatingIslandsTravelConfirmView";
 import { shake } from "#views/environment_stat/shake";
@@ -45,15 +45,12 @@ export class FloatingIslandsAdventureBoardView extends FloatingIslandsLaunchPage
   }
 
   protected override content() {
-    const { owned } = this;
     return adventureBoard({
       board: this.board,
       chosen: this.chosen,
       spin: this.spin,
       isHigh: this.stats.hunting_site_atts.is_high_altitude,
-      scrambler: owned(ITEMS.scrambler),
-      stores: [ITEMS.ore, ITEMS.glass, ...SHIP_ITEMS].map(owned),
-      wind: owned(ITEMS.wind),
+      owned: this.owned,
       cheeses: this.cheeses.render().element,
     });
   }

@@ -14,7 +14,7 @@ import { itemInfo } from "#ui/placePieces";
 import { tappable } from "#ui/tile";
 import { clamp, numberFormat } from "#utils/MathUtil";
 import { markup, plainText } from "#utils/markup";
-import { powerOf } from "#views/environment_stat/FloatingIslandsUtil";
+import { ITEMS, powerOf } from "#views/environment_stat/FloatingIslandsUtil";
 import padlock from "~icons/game-icons/padlock";
 import "./FloatingIslandsGateBoardView.css";
 
@@ -35,12 +35,9 @@ interface GateBoard {
   /** There are too few Storm Cells. */
   isAlert: boolean;
   tip: { name: string; left: number; top: number } | undefined;
-  scrambler: OwnedItem;
-  fuel: OwnedItem;
+  owned: (type: string) => OwnedItem;
   neededFuel: number;
   hasFuel: boolean;
-  wind: OwnedItem;
-  stores: OwnedItem[];
   cheeses: HTMLElement | undefined;
 }
 
@@ -56,7 +53,7 @@ export const gateBoard = (data: GateBoard): TemplateResult => {
       </div>
       ${tip ? keyed(tip, html`<span class="nameTip shown wheelTip" role="status" style="left: ${tip.left}px; top: ${tip.top}px">${markup(tip.name)}</span>`) : nothing}
       ${launchRow({
-        scrambler: data.scrambler,
+        owned: data.owned,
         cycleLabel: "Cycle",
         canCycle: !isAllLocked && !isSpinning,
         start: html`
@@ -68,10 +65,11 @@ export const gateBoard = (data: GateBoard): TemplateResult => {
       })}
     </section>
     ${data.cheeses}
-    ${skyStores(data.wind, data.stores)}`;
+    ${skyStores(data.owned)}`;
 };
 
-const fuelGauge = ({ fuel, neededFuel, isAlert }: GateBoard): TemplateResult => {
+const fuelGauge = ({ owned, neededFuel, isAlert }: GateBoard): TemplateResult => {
+  const fuel = owned(ITEMS.fuel);
   const part = neededFuel > 0 ? clamp(fuel.quantity / neededFuel, 0, 1) : 1;
   return html`
     <span class="stormCells ${isAlert ? "redAlert" : ""}">

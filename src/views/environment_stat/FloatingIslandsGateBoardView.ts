@@ -80,19 +80,15 @@ export class FloatingIslandsGateBoardView extends FloatingIslandsLaunchPage {
   }
 
   protected override content() {
-    const { owned } = this;
     return gateBoard({
       wheels: this.wheels,
       isSpinning: this.isSpinning,
       canLaunch: this.gate.can_launch && !this.isSpinning,
       isAlert: this.isAlert,
       tip: this.tip,
-      scrambler: owned(ITEMS.scrambler),
-      fuel: owned(ITEMS.fuel),
+      owned: this.owned,
       neededFuel: this.gate.min_num_rocket_fuel,
       hasFuel: this.hasFuel,
-      wind: owned(ITEMS.wind),
-      stores: [ITEMS.ore, ITEMS.glass].map(owned),
       cheeses: this.cheeses.render().element,
     });
   }
