@@ -1,6 +1,7 @@
 import { inviteToTournament } from "#actions/tournament";
 import { Dispatcher } from "#core/Dispatcher";
 import { fetchPlayer } from "#core/server/fetchPlayer";
+import type { SearchableFriend } from "#models/HunterRecords";
 import type { UserModel } from "#models/UserModel";
 import type { CurrentTournament } from "#models/UserRecord";
 import { activeTournament, pendingTournament } from "#templates/views/CampTournamentView";
@@ -71,26 +72,23 @@ export class CampTournamentView extends View {
   }
 
   private onInviteTeamClicked(): void {
-    const tournament = this.getTournament();
-    if (!tournament) return;
-    Dispatcher.trigger("ui.pickFriend", {
-      friends: tournament.available_team_members_mobile,
-      callback: friend =>
-        inviteToTournament("send_team_invite", friend, tournament, invitedTitle(tournament)),
-    });
+    this.invite("send_team_invite", this.getTournament()?.available_team_members_mobile);
   }
 
   private onInviteFriendClicked(): void {
+    this.invite("send_friend_invite");
+  }
+
+  private invite(
+    action: "send_team_invite" | "send_friend_invite",
+    friends?: SearchableFriend[],
+  ): void {
     const tournament = this.getTournament();
     if (!tournament) return;
+    const title = tournament.tournament_type === "train" ? "TrainInvite" : "TournamentInvite";
     Dispatcher.trigger("ui.pickFriend", {
-      callback: friend =>
-        inviteToTournament("send_friend_invite", friend, tournament, invitedTitle(tournament)),
+      friends,
+      callback: friend => inviteToTournament(action, friend, tournament, title),
     });
   }
 }
-
-const isTrain = (tournament: CurrentTournament): boolean => tournament.tournament_type === "train";
-
-const invitedTitle = (tournament: CurrentTournament): string =>
-  `${isTrain(tournament) ? "Train" : "Tournament"}Invite`;
