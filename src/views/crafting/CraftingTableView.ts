@@ -55,8 +55,7 @@ export class CraftingTableView extends View<{
       places: slotObjects.map(
         slot =>
           slot && {
-            thumbnail: globals.objectFactory.getItem(slot.itemID)?.get("thumbnail"),
-            name: globals.objectFactory.getItem(slot.itemID)?.get("name"),
+            ...globals.objectFactory.getItem(slot.itemID)?.attributes,
             quantity: slot.amount,
           },
       ),
