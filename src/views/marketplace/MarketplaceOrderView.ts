@@ -29,10 +29,6 @@ interface Options {
 /** `price` is the player's own, `buyersPrice` what the other side pays for it. */
 export type FieldName = "quantity" | "price" | "buyersPrice";
 
-function showMyList(): void {
-  goTo("marketplace/mylist");
-}
-
 const NO_ORDER = { quantity: 0, price: 0, buyersPrice: 0 };
 
 /** The form for an order: an item, its number and its price. */
@@ -109,7 +105,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
   }
 
   private onSlotsFullTapped(): void {
-    if (this.numSlots === UserModel.MAX_MARKETPLACE_SLOTS) showMyList();
+    if (this.numSlots === UserModel.MAX_MARKETPLACE_SLOTS) goTo("marketplace/mylist");
     else showPopup(new MarketplaceFullListingPopupView());
   }
 
@@ -202,7 +198,7 @@ export class MarketplaceOrderView extends View<{ rotate: [tab: string] }> {
         },
         onClose: () => {
           if (!this.isClosed) this.trigger("rotate", next);
-          else if (next === "mylist") showMyList();
+          else if (next === "mylist") goTo("marketplace/mylist");
         },
       },
     );
