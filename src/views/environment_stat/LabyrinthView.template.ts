@@ -100,9 +100,6 @@ function wayLeft({ position, tiles_length }: LabyrinthLocationStats): string {
   return left > 0 ? `${left} ${pluralize("hunt", left)} left` : "";
 }
 
-/** The number of doors: three at a crossing, five in an exit chamber. */
-const slotsOf = ({ position }: LabyrinthLocationStats): number => (position === "exit" ? 5 : 3);
-
 function doorRoom(stats: LabyrinthLocationStats): TemplateResult {
   const { position, doors = [], lantern_active: lantern } = stats;
   const isExit = position === "exit";
@@ -111,7 +108,7 @@ function doorRoom(stats: LabyrinthLocationStats): TemplateResult {
       ${drawing(maze({ room: isExit ? "exit" : "crossing", lantern }))}
       ${isExit ? nothing : crossing(doors)}
       ${stats.tiles_length ? lookButton("Look back into the hallway") : nothing}
-      ${Array.from({ length: slotsOf(stats) }, (_, index) => doorOf(doors[index], index, isExit))}
+      ${Array.from({ length: isExit ? 5 : 3 }, (_, index) => doorOf(doors[index], index, isExit))}
     </section>`;
 }
 
