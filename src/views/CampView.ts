@@ -58,21 +58,18 @@ export class CampView extends View {
     const trap = model.getTrap();
     const isBaitUseless = trap.isUseless("bait");
     const isWeaponUseless = trap.isUseless("weapon");
+    const component = (item: ItemModel | undefined): Component => ({
+      ...item?.attributes,
+      quantity: model.getInventory().getNumOfItem(item?.get("item_id")),
+    });
     return camp({
       parts: this.parts,
       shieldSeconds: model.getShieldSeconds(),
       trapWarning: isWeaponUseless ? (trap.getWeapon() ? NO_EFFECT : "No weapon") : undefined,
       baitWarning: isBaitUseless ? (trap.getBait() ? NO_EFFECT : "No bait") : undefined,
-      bait: this.getComponent(trap.getBait()),
-      charm: this.getComponent(trap.getTrinket()),
+      bait: component(trap.getBait()),
+      charm: component(trap.getTrinket()),
       hasCharmSlot: model.hasConduit(),
     });
-  }
-
-  private getComponent(item: ItemModel | undefined): Component {
-    return {
-      ...item?.attributes,
-      quantity: this.options.model.getInventory().getNumOfItem(item?.get("item_id")),
-    };
   }
 }
