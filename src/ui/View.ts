@@ -189,14 +189,12 @@ export class View<More = unknown> extends Events<{ close: [] } & More> {
   private handle(event: Event, groups: Handlers[]): void {
     const handlers = groups.flatMap(Object.entries<Handlers[string]>);
     const chosen: (() => void)[] = [];
-    let element = event.target as HTMLElement | null;
-    while (element && element !== this.element.parentElement) {
-      const here = element;
+    // The way as it was when the player tapped: a view inside this one may have redrawn the tapped element.
+    const way = event.composedPath().filter((each): each is HTMLElement => each instanceof Element);
+    for (const here of way.slice(0, way.indexOf(this.element) + 1))
       if (here.getAttribute("aria-disabled") !== "true")
         for (const [selector, run] of handlers)
           if (here.matches(selector)) chosen.push(() => run.call(this, here, event));
-      element = here.parentElement;
-    }
     for (const run of chosen) {
       // `cancelBubble` tells that a handler has called `stopPropagation`.
       if (event.cancelBubble || this.isClosed) return;

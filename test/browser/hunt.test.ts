@@ -14,6 +14,22 @@ testBoth("a hunt: the scene, its result, the day's chest, and the purse has grow
   await phone.see(`Gold: ${(12_480 + reward).toLocaleString("en")}`);
 });
 
+test("a tap counts also when a new drawing takes the place of what was tapped", async ({
+  phone,
+}) => {
+  await phone.open("?horn=60");
+  await phone.see("Sound!");
+  await phone.page.evaluate(() =>
+    addEventListener(
+      "click",
+      ({ target }) => (target as Element).replaceWith(document.createElement("svg")),
+      { capture: true, once: true },
+    ),
+  );
+  await phone.tap("Sound!");
+  await phone.see("Sounding the horn...");
+});
+
 test("without a network the horn says so, and the camp stays", async ({ phone }) => {
   await phone.open("?horn=0");
   await phone.see("Tap to edit trap");
