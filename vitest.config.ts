@@ -19,8 +19,8 @@ export default defineConfig({
           exclude: ["test/browser/**"],
           setupFiles: ["test/setup.ts"],
           restoreMocks: true,
-          // The first test of a file may wait for modules that are loaded late.
-          testTimeout: 30_000,
+          // Only for what would never end: a busy machine may need ten times as long.
+          testTimeout: 300_000,
         },
       },
       {

@@ -162,7 +162,7 @@ test.each([
 });
 
 test("the puzzle box opens, and its aura counts down in its own place alone", async () => {
-  vi.useFakeTimers({ toFake: ["Date"] });
+  vi.setSystemTime(Date.now());
   document.body.innerHTML = '<b class="time">noon</b>';
   const whole = { ...event, all_pieces_found: true };
   become({ event_data: { labyrinth_lost_chest: whole } });

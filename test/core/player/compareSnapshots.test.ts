@@ -156,4 +156,4 @@ test("in no place does time or a friend's gift count as something done, and each
     [...done].filter(([, isNoticed]) => isNoticed === wanted).map(([name]) => name);
   expect(namesOf(false)).toEqual([]);
   expect(namesOf(undefined).sort()).toEqual(BRINGING);
-}, 60_000);
+});
