@@ -37,7 +37,8 @@ export class GiftsClaimView extends View<Events> {
 
   private numClaimable: number;
   private readonly claimed = new Set<UnclaimedGift>();
-  private isWaiting = false;
+  /** When the next free gifts can be claimed, once today's are. */
+  private midnight: number | undefined;
   private isClaimingAll = false;
   private readonly countdown = this.addChild(
     new CountdownView({ ended: () => this.trigger("wantRefresh") }),
@@ -54,7 +55,7 @@ export class GiftsClaimView extends View<Events> {
       gifts: gifts.map(gift => ({ gift, isClaimed: this.claimed.has(gift) })),
       numClaimable: this.numClaimable,
       canClaim: numGiftsClaimable !== 0,
-      countdown: this.isWaiting ? this.countdown.to(nextMidnight()) : undefined,
+      countdown: this.midnight ? this.countdown.to(this.midnight) : undefined,
       order,
       page,
       hasNext,
@@ -71,7 +72,7 @@ export class GiftsClaimView extends View<Events> {
       if (isPaid) showRewards("You received something special!", [[gift.item_id, gift.item_qty]]);
       else if (sendsBack) this.trigger("wantSendback", gift);
     }
-    this.isWaiting = this.numClaimable <= 0;
+    if (this.numClaimable <= 0) this.midnight ??= nextMidnight();
     this.render();
   }
 

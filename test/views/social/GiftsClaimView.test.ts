@@ -52,6 +52,8 @@ test("the last free gift of the day: what is left waits until midnight", async (
   );
   expect(view.element.querySelector(".claimAllButton")?.className).toContain("disabled");
   expect(textOf(view.element.querySelector(".waitingGift"))).toContain("Claimed");
+  vi.setSystemTime("2023-03-02T00:00:01Z");
+  expect(textOf(view.render().element.querySelector(".claimAll"))).not.toMatch(/23h/);
   view.close();
   vi.useRealTimers();
 });
