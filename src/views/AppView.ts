@@ -159,8 +159,12 @@ export class AppView extends View {
    */
   private setContentViewByType(content: View | (new () => View)): void {
     if (typeof content !== "function") this.setContentView(content);
-    else if (!(this.contentView instanceof content) || this.contentUser !== Session.getUser())
+    else if (!(this.contentView instanceof content)) this.setContentView(new content());
+    else if (this.contentUser !== Session.getUser()) {
+      // The old frame takes the land's colours along, before the new one brings its own.
+      this.contentView.close();
       this.setContentView(new content());
+    }
   }
 
   private setContentView(view: View): void {

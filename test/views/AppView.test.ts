@@ -4,6 +4,7 @@ import { Session } from "#core/Session";
 import { showLoader } from "#core/screen/showLoader";
 import { UserModel } from "#models/UserModel";
 import { showPage } from "#start/failures";
+import { showLand } from "#ui/land";
 import { leaveTop } from "#ui/onTop";
 import { showPopup } from "#ui/showPopup";
 import { TabsView } from "#ui/TabsView";
@@ -12,7 +13,16 @@ import { time } from "#utils/DateUtil";
 import { AppView } from "#views/AppView";
 import { redrawn } from "../redrawn";
 
-class Frame extends View {}
+/** Has the land's colours, as the real one. */
+class Frame extends View {
+  constructor() {
+    super();
+    showLand("harbour");
+  }
+  protected override onClose(): void {
+    showLand();
+  }
+}
 class Page extends View {}
 
 let app: AppView;
@@ -42,6 +52,7 @@ test("all game screens share one frame, until another player comes", () => {
   Session.setUser(new UserModel({ sn_user_id: "2" }));
   const second = put(Frame);
   expect(second).not.toBe(first);
+  expect(app.element.style.getPropertyValue("--ground")).not.toBe("");
   expect(put(Page)).not.toBe(second);
   expect(app.element.querySelectorAll(".appContent > *")).toHaveLength(1);
 });
@@ -129,7 +140,8 @@ test("a tab that loads slowly leaves the box that tells how the player came ther
   const news = new View();
   Dispatcher.trigger("ui.showOverlayView", { view: news, overlay: true });
   vi.useFakeTimers();
-  new TabsView([{ name: "slow", title: "Slow", view: () => new Promise(() => {}) }]).render();
+  const tabs = [{ name: "slow", title: "Slow", view: () => new Promise<View>(() => {}) }];
+  document.body.append(new TabsView(tabs).render().element);
   vi.advanceTimersByTime(1000);
   expect(news.isClosed).toBe(false);
   news.close();
