@@ -29,14 +29,15 @@ export const AdventureBookController = {
    * Mode "adventure" shows the adventure of the type, or the player's present one; "browser" shows the list.
    */
   showAdventureBook(mode: "adventure" | "browser", type?: string): Promise<void> {
+    const model = getPlayer();
+    const adventure =
+      mode === "adventure" ? (type ?? model.get("most_relevant_adventure")?.type) : undefined;
     return openScreen({
       title: "Adventure Book",
       back: true,
+      message: adventure ? "Reading..." : "Loading Adventures...",
       view: async () => {
         const { AdventureBookView } = await import("#views/adventure_book/AdventureBookView");
-        const model = getPlayer();
-        const adventure =
-          mode === "adventure" ? (type ?? model.get("most_relevant_adventure")?.type) : undefined;
         return new AdventureBookView({ model, adventure, fetchAll, claimed: forget });
       },
       showHeader: false,

@@ -47,6 +47,7 @@ export const TasksController = {
     return openScreen({
       title: "Tasks",
       back: true,
+      message: page === "treasure" ? "Unrolling list..." : undefined,
       view: async () => {
         const { TasksView } = await import("#views/tasks/TasksView");
         return new TasksView({ model: getPlayer(), page, subtab });

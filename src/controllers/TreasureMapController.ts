@@ -24,10 +24,11 @@ const frame = { title: "Treasure Maps", back: true, navButton: "treasure maps" }
 
 export const TreasureMapController = {
   /** `page`: the name of a tab. */
-  showTreasureMaps(page?: string, mapId?: string): Promise<void> {
+  showTreasureMaps(page = "activeMap", mapId?: string): Promise<void> {
     return openScreen({
       ...frame,
       navButton: "treasuremap",
+      message: page === "activeMap" ? "Unrolling list..." : undefined,
       view: async () => {
         const { TreasureMapView } = await import("#views/TreasureMapView");
         return new TreasureMapView({ page, mapId });

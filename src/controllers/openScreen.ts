@@ -36,6 +36,8 @@ interface Visit {
   /** The frame round the screen. */
   payload?: NavigatePayload;
   opened: (() => void)[];
+  /** Ends the wait for a view that is being prepared. */
+  leave?: () => void;
   /** The view of the screen that is shown. */
   view?: View;
   address?: string;
@@ -50,6 +52,7 @@ let latest: Visit = { opened: [] };
 let shown = latest;
 
 function headFor(visit: Visit): void {
+  latest.leave?.();
   latest = visit;
   enterScreen(visit);
 }
@@ -136,9 +139,12 @@ async function visit<Reply>(
     if (!isWanted() || (request && !reply)) return undefined;
     const made = await view(reply as Reply);
     // The first screen shows at once what it has.
-    if (!made || !shown.view) return made;
+    if (!made || !shown.view || !isWanted()) return made;
     const wasGone = isScreenGone();
-    await made.getReady();
+    const leaving = new Promise<void>(resolve => {
+      next.leave = resolve;
+    });
+    await Promise.race([made.getReady(), leaving]);
     if (wasGone || !isScreenGone()) return made;
     // An error page that has come up meanwhile stays.
     made.close();

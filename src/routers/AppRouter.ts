@@ -8,6 +8,7 @@ import {
 } from "#controllers/openScreen";
 import { Dispatcher, type NavigateOptions } from "#core/Dispatcher";
 import { Session } from "#core/Session";
+import { enterScreen } from "#core/screen/currentScreen";
 import { letAdCome } from "#core/screen/letAdCome";
 import { pageNotes } from "#core/screen/pageNotes";
 import { holdTapped } from "#core/screen/showLoader";
@@ -161,6 +162,8 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
     this.isPaused = false;
     let controller = this.loaded.get(name);
     if (!controller) {
+      // The old screen is still there, but the player has left it.
+      enterScreen({});
       // The player may go elsewhere while the module loads.
       const isWanted = () => this.latestScreen === target;
       controller = await tryMaking<Controller>(controllers[name](), isWanted);

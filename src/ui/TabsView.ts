@@ -92,7 +92,8 @@ export class TabsView extends View {
 
   private async load(tab: Tab): Promise<View | undefined> {
     try {
-      const isWanted = () => !this.isClosed && this.active === tab;
+      // Whoever brings this view into the page says until then what is awaited.
+      const isWanted = () => this.element.isConnected && this.active === tab;
       const make = async () => {
         const view = await tab.view();
         await view?.getReady();
@@ -119,11 +120,8 @@ export class TabsView extends View {
 
   /** Opens a tab and writes its address into the page's. */
   protected async goTo(name?: string): Promise<void> {
-    const here = location.hash;
     await this.open(name);
     const address = this.shown?.tab.address;
-    // A player who has followed a link meanwhile is on the way to another screen, even before that begins to
-    // load.
-    if (address && location.hash === here) this.setAddress(address);
+    if (address) this.setAddress(address);
   }
 }

@@ -14,6 +14,7 @@ import { UserModel } from "#models/UserModel";
 import { TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";
 import { anything } from "#utils/read";
+import { settled } from "../screen";
 import { answer } from "../server";
 
 vi.mock("#views/GameView", () => ({ GameView: class {} }));
@@ -102,6 +103,29 @@ test("a screen with tabs comes with the first of them, unless that leads to an e
   await openScreen({ title: "Camp", view: async () => camp });
   await openTasks(() => camp.close());
   expect(shown).toHaveLength(2);
+});
+
+test("the player doesn't wait for a screen that they have left, and it doesn't name the next one", async () => {
+  class Tasks extends View {
+    override getReady() {
+      nameScreen({ title: "Tasks" });
+      return new Promise<void>(() => {});
+    }
+  }
+  const openCamp = () => openScreen({ title: "Camp", view: async () => new View() });
+  const ended: string[] = [];
+  const tasks = new Tasks();
+  openScreen({ view: async () => tasks }).then(() => ended.push("late server"));
+  await settled();
+  expect(tasks.isClosed).toBe(false);
+  await openCamp();
+  let arrive = (_: View) => {};
+  const module = new Promise<View>(resolve => (arrive = resolve));
+  openScreen({ view: () => module }).then(() => ended.push("late module"));
+  await openCamp();
+  arrive(new Tasks());
+  await settled();
+  expect([tasks.isClosed, ended, title]).toEqual([true, ["late server", "late module"], "Camp"]);
 });
 
 test("a screen keeps the title that it has given itself", async () => {

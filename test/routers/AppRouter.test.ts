@@ -3,12 +3,14 @@ import { openScreen } from "#controllers/openScreen";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { letAdCome } from "#core/screen/letAdCome";
+import { ownAddress } from "#core/screen/ownAddress";
 import { UserModel } from "#models/UserModel";
 import { AppRouter } from "#routers/AppRouter";
 import { routes } from "#routers/routes";
 import { View } from "#ui/View";
 import { setHasCompletedTutorial } from "#utils/IntroV2Util";
 import { giveCatalogue } from "../catalogue";
+import { answer, silence } from "../server";
 
 vi.mock("#utils/SoundUtil");
 vi.mock("#core/screen/letAdCome");
@@ -227,3 +229,40 @@ test.each(["50% more / less!", "Élan & <b>", "%21"])(
     expect(shown.at(-1)).toEqual(target);
   },
 );
+
+describe("on the way to a screen", () => {
+  /** Opens the real screens from now on. The first one is there. */
+  async function startIn(address: string): Promise<void> {
+    startAt(address);
+    vi.mocked(router.show).mockRestore();
+    await openScreen({ title: "Here", view: async () => new View() });
+  }
+
+  test("the old one, which is still there, leaves the address alone", async () => {
+    await startIn("mice/event/grey");
+    const setAddress = ownAddress();
+    setAddress("mice/event/white");
+    expect(location.hash).toBe("#mice/event/white");
+    const shown = new Promise(resolve => Dispatcher.once("ui.gameContent", resolve));
+    router.navigate("settings", { trigger: true });
+    setAddress("mice/event/black");
+    expect(location.hash).toBe("#settings");
+    await shown;
+  });
+
+  test.each([
+    ["adventurebook/adventure/moles", "Reading..."],
+    ["adventurebook/browser", "Loading Adventures..."],
+    ["treasuremap", "Unrolling list..."],
+    ["treasuremap/id/501", "Unrolling list..."],
+    ["tasks/page/treasure", "Unrolling list..."],
+  ])("at %s the loader says %s", async (address, words) => {
+    await startIn("camp");
+    for (const path of ["adventure/me/moles", "adventure/me/all", "user/me", "treasuremap/501"])
+      answer(`get/${path}`, silence);
+    const said: unknown[] = [];
+    Dispatcher.on("ui.showLoader", ({ message }) => said.push(message));
+    router.navigate(address, { trigger: true });
+    await vi.waitFor(() => expect(said).toEqual([words]));
+  });
+});

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
+import { enterScreen } from "#core/screen/currentScreen";
 import { TabsView } from "#ui/TabsView";
 import { View } from "#ui/View";
 import { settled } from "../screen";
@@ -109,18 +110,22 @@ test("a late tab leaves the address to the screen to which the player has gone o
   const tabs = open();
   await settled();
   tap(tabs, "late");
-  location.hash = "#journal";
+  enterScreen({});
   arrive(new View("late"));
   await settled();
   expect(addresses).toEqual([]);
 });
 
-test("only the tab that the player waits for has a loader", async () => {
+test("only the tab that the player waits for has a loader, and none before it is in the page", async () => {
   const tabs = open();
   await settled();
   const loader = vi.fn();
   Dispatcher.on("ui.showLoader", loader);
   vi.useFakeTimers();
+  tap(tabs, "late");
+  await vi.advanceTimersByTimeAsync(500);
+  tap(tabs, "list");
+  document.body.append(tabs.element);
   tap(tabs, "late");
   tap(tabs, "list");
   await vi.advanceTimersByTimeAsync(500);

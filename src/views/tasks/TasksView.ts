@@ -42,6 +42,7 @@ const tabsOf = (model: UserModel, subtab?: string): Tab[] => [
     name: "treasure",
     title: labels.treasure,
     address: "tasks/page/treasure",
+    message: "Unrolling list...",
     view: async () => new (await import("#views/TreasureMapView")).TreasureMapView({}),
   },
   {
