@@ -35,7 +35,8 @@ interface Screen<Reply> extends Page<Reply>, NavigatePayload, GameContentOptions
 interface Visit {
   /** The frame round the screen. */
   payload?: NavigatePayload;
-  opened: (() => void)[];
+  /** What the player is to be told on it. */
+  opened?: () => void;
   /** Ends the wait for a view that is being prepared. */
   leave?: () => void;
   /** The view of the screen that is shown. */
@@ -48,7 +49,7 @@ interface Visit {
 }
 
 /** The screen that the player has asked for last. Until it has come, the old one is shown. */
-let latest: Visit = { opened: [] };
+let latest: Visit = {};
 let shown = latest;
 
 function headFor(visit: Visit): void {
@@ -83,8 +84,11 @@ export function openWholePage<Reply = undefined>(page: Page<Reply>): Promise<voi
 /** Runs a function when the screen that is being opened is shown. */
 export function onceOpened(run: () => void): void {
   if (latest.view) run();
-  else latest.opened.push(run);
+  else latest.opened = run;
 }
+
+/** What still waits for the screen that is being opened: one that only leads on to another leaves it to that. */
+export const getOpened = (): Visit["opened"] => (latest.view ? undefined : latest.opened);
 
 /** Leads home when the very first screen hasn't come: there is no old one to stay on. */
 export function leaveBlankPage(): void {
@@ -105,7 +109,7 @@ async function visit<Reply>(
   payload: NavigatePayload | undefined,
   show: (view: View) => void,
 ): Promise<void> {
-  const next: Visit = { payload, opened: opened ? [opened] : [] };
+  const next: Visit = { payload };
   headFor(next);
   const isWanted = () => latest === next;
   // What the player sees stays until the new screen is drawn. Before the first one there is only the frame.
@@ -159,7 +163,8 @@ async function visit<Reply>(
     if (isPageMissing) closeBox();
     show(made);
     endLoader();
-    for (const run of next.opened) run();
+    opened?.();
+    next.opened?.();
   } else {
     made?.close();
     endLoader();
@@ -206,7 +211,7 @@ export async function tryMaking<Made>(
  */
 function stay(): void {
   const { isGone = false, payload, address = "" } = shown;
-  if (isGone) shown = { opened: [] };
+  if (isGone) shown = {};
   headFor(shown);
   Dispatcher.trigger("route.navigate", isGone ? "" : address, { replace: true, trigger: isGone });
   if (!payload || isGone) return;

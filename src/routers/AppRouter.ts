@@ -1,4 +1,5 @@
 import {
+  getOpened,
   isScreenGone,
   keepAddress,
   onceOpened,
@@ -109,7 +110,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
       history[replace ? "replaceState" : "pushState"](state, "", `#${fragment}`);
     }
     if (trigger && (isNew || force)) {
-      this.opened = opened;
+      this.opened = opened ?? (replace ? getOpened() : undefined);
       this.open(fragment);
     } else {
       keepAddress(fragment);

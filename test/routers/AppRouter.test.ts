@@ -250,6 +250,17 @@ describe("on the way to a screen", () => {
     await shown;
   });
 
+  test("what was to be told on one that leads on is told on the next, once", async () => {
+    await startIn("camp");
+    answer("get/giftclaimed/me", { claim_limit: 10, claim_count: 0 });
+    answer("get/unclaimedgifts/me/social_gift_hash", [{ social_gift_hash: "a" }]);
+    answer("get/unclaimedgifts/me", []);
+    const told: string[] = [];
+    const opened = () => told.push(location.hash);
+    router.navigate("unclaimed_gifts/asc/2", { trigger: true, opened });
+    await vi.waitFor(() => expect(told).toEqual(["#unclaimed_gifts/asc/1"]));
+  });
+
   test.each([
     ["adventurebook/adventure/moles", "Reading..."],
     ["adventurebook/browser", "Loading Adventures..."],
