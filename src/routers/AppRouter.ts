@@ -79,7 +79,7 @@ export class AppRouter extends Events<{ route: [name: string, parameters: Parame
   constructor() {
     super();
     Dispatcher.on("route.navigate", (fragment, options) => this.navigate(fragment, options));
-    Dispatcher.on("ui.openPage", page => openScreen({ back: true, ...page }));
+    Dispatcher.on("ui.openPage", page => openScreen({ back: true, isLocal: true, ...page }));
     Dispatcher.on("ui.openWholePage", ({ path, read, error, ...page }) =>
       openWholePage({
         ...page,

@@ -276,4 +276,18 @@ describe("on the way to a screen", () => {
     router.navigate(address, { trigger: true });
     await vi.waitFor(() => expect(said).toEqual([words]));
   });
+
+  test("a page of a place opens anew when the player is in another one", async () => {
+    await startIn("camp");
+    const user = new UserModel({ sn_user_id: "wx_1", environment_id: 1 });
+    Session.setUser(user);
+    const shown = new Promise(resolve => Dispatcher.once("ui.gameContent", resolve));
+    const page = { title: "Upgrades", address: "tasks/upgrades", view: async () => new View() };
+    Dispatcher.trigger("ui.openPage", page);
+    await shown;
+    Dispatcher.on("ui.whenUncovered", step => step());
+    const show = vi.spyOn(router, "show").mockResolvedValue();
+    user.set({ environment_id: 2 });
+    expect(show).toHaveBeenCalledWith("tasksController.showPlace");
+  });
 });
