@@ -65,10 +65,7 @@ export class NavigationBarView extends View {
         this.showTray(false);
         this.render();
       });
-    this.listenTo(Dispatcher, "intro.completed", () => {
-      this.selected = undefined;
-      this.render();
-    });
+    this.listenTo(Dispatcher, "intro.completed", () => this.render());
     this.listenTo(LimitedDonationRewards, "lastSeenUpdated", this.redraw);
     this.listenTo(LimitedDonationRewards, "updatedLimitedDonationRewards", this.redraw);
 

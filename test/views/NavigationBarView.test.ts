@@ -114,6 +114,8 @@ describe("the bar", () => {
     expect([isTrayOpen(), find(".more")?.getAttribute("aria-expanded")]).toEqual([true, "true"]);
     Dispatcher.trigger("navigate", { navButton: "friends" });
     expect(isTrayOpen()).toBe(false);
+    // Whoever has arrived somewhere knows the game, and may be on another screen by then.
+    Dispatcher.trigger("intro.completed");
     expect([...bar.element.querySelectorAll(".selected")]).toEqual([find(".friends")]);
     Dispatcher.trigger("navigate", { navButton: "elsewhere" });
     expect(find(".selected")).toBeNull();
