@@ -1,3 +1,4 @@
+import { HOUR } from "#utils/DateUtil";
 import type { Call } from "../call";
 import { feature } from "../feature";
 import { hunt, makeChance } from "../hunting";
@@ -6,6 +7,16 @@ import { refuse, toNumber } from "../protocol";
 /** Seconds between two hunts of an idle trap. After a long absence only the latest ones are made up for. */
 const PASSIVE_PAUSE = 600;
 const LONGEST_ABSENCE = 12 * PASSIVE_PAUSE;
+/** The wage that the King pays on the hour, and the most gold with which a hunter gets it. */
+const WAGE = 50;
+const POVERTY = 100;
+
+declare module "../player" {
+  interface Player {
+    /** The last hour, counted since 1970, for which the King has paid. */
+    last_wage: number;
+  }
+}
 
 /** Makes a hunt of the player, with all that it changes elsewhere. */
 function huntWith(call: Call, kind: Parameters<typeof hunt>[2], timestamp: number): void {
@@ -13,10 +24,13 @@ function huntWith(call: Call, kind: Parameters<typeof hunt>[2], timestamp: numbe
   for (const { hunted } of call.world.features) hunted?.(call, caught);
 }
 
-/** Makes the hunts of the trap while nobody sounded the horn. */
+/** Makes the hunts of the trap while nobody sounded the horn, and pays the wage of that time. */
 export function huntAlone(call: Call): void {
   const { player, now } = call;
   const { user, trap } = player;
+  const hour = Math.floor(now / HOUR);
+  for (; player.last_wage < hour && user.gold <= POVERTY; player.last_wage += 1) user.gold += WAGE;
+  player.last_wage = hour;
   let next = Math.max(user.last_passiveturn_timestamp + PASSIVE_PAUSE, now - LONGEST_ABSENCE);
   for (; next <= now && trap.bait_id; next += PASSIVE_PAUSE) {
     huntWith(call, "passive", next);
@@ -33,6 +47,7 @@ export function soundFriendsHorn(call: Call): void {
 }
 
 export const hunts = feature({
+  first: ({ now }) => ({ last_wage: Math.floor(now / HOUR) }),
   paths: {
     /**
      * Answers with `success` only if the player's own horn was sounded; otherwise the latest hunt tells who

@@ -1,6 +1,15 @@
 import { expect, test } from "vitest";
 import { ask, getUser, wait } from "./player";
 
+test("the King pays the poor by the hour", async () => {
+  const { login_token } = await ask("login", { create: true, login_token: "" });
+  const countGold = async () => (await getUser("", login_token)).gold;
+  for (const gold of [50, 100, 150, 150]) {
+    wait(3600);
+    expect(await countGold()).toBe(gold);
+  }
+});
+
 test("a guest begins with nothing, chooses one trap, and has arranged first hunts", async () => {
   const { login_token } = await ask("login", { create: true, login_token: "" });
   const guest = await getUser("", login_token);
