@@ -3,6 +3,7 @@ import { goldShops } from "#controllers/goldShops";
 import { Client } from "#core/Client";
 import { Dispatcher, type OverlayRequest } from "#core/Dispatcher";
 import { Session } from "#core/Session";
+import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import { globals } from "#globals";
 import type { ShopListingEntry } from "#models/ShopListing";
 import { UserModel } from "#models/UserModel";
@@ -11,6 +12,7 @@ import type { AppRouter } from "#routers/AppRouter";
 import { Events } from "#utils/Events";
 import {
   hasPurchasedBait,
+  hasPurchasedTrap,
   setHasCompletedTutorial,
   setHasPurchasedBait,
   setHasPurchasedTrap,
@@ -19,7 +21,7 @@ import { giveCatalogue } from "../catalogue";
 import { boxes, settled, tap, textOf } from "../screen";
 import { answer, loseAnswer, requests } from "../server";
 
-const [CHEDDAR, BRIE, SPRING, GEAR, CREDIT, CHARM, HOOK, MAP] = [1, 2, 3, 4, 5, 6, 7, 8];
+const [CHEDDAR, BRIE, SPRING, GEAR, CREDIT, CHARM, HOOK, MAP, BOARD] = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 const [MEADOW, TOWN] = [1, 2];
 
 const addresses: string[] = [];
@@ -70,6 +72,7 @@ beforeEach(() => {
       classification: "bait",
     })),
     weapon: [{ ...item(SPRING, "spring"), classification: "weapon" }],
+    base: [{ ...item(BOARD, "board"), classification: "base" }],
     crafting_item: [{ ...item(GEAR, "gear"), classification: "crafting_item" }],
     stat: [{ ...item(CREDIT, "prize_credit_stat_item"), classification: "stat" }],
     trinket: [{ ...item(CHARM, "charm"), classification: "trinket" }],
@@ -267,6 +270,24 @@ describe("a deal", () => {
     tap(".itemPurchaseConfirm");
     await settled();
     expect(requests.at(-1)).toMatchObject({ fields: { location: "kings_arms" } });
+  });
+
+  test("a beginner's new trap is a weapon: a base is only logged", async () => {
+    answer("get/shop/meadow/all", {
+      base: { board: terms(BOARD) },
+      weapon: { spring: terms(SPRING) },
+    });
+    begin({ num_active_turns: 3 });
+    const logEvent = vi.spyOn(WexholtEventTracker, "logEvent").mockImplementation(() => {});
+    for (const [type, id, isTrap] of [
+      ["board", BOARD, false] as const,
+      ["spring", SPRING, true] as const,
+    ]) {
+      answer(`action/purchase/${id}/1`, {});
+      await buy(type, "1");
+      expect(logEvent.mock.lastCall).toEqual(["purchase_trap_component"]);
+      expect(hasPurchasedTrap()).toBe(isTrap);
+    }
   });
 
   test("maps come from afar", async () => {

@@ -110,7 +110,8 @@ export class ItemPurchaseConfirmView extends ItemPurchaseView<{ transaction_comp
           return;
         }
         if (offer.item.isWeapon() || (offer.item.isBase() && !hasPurchasedTrap()))
-          setHasPurchasedTrap(true);
+          // A base is logged alike, but the lessons wait for a weapon.
+          setHasPurchasedTrap(offer.item.isWeapon());
         if (offer.item.get("type") === "grilled_cheese")
           WexholtEventTracker.logEvent("purchase_grilled_cheese", true);
         if (isSale) showSale(offer, quantity);
