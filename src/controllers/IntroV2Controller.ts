@@ -11,7 +11,14 @@ import { setAmbientMusic } from "#utils/SoundUtil";
 import { hasAcceptedTosPolicy } from "#utils/TosPolicyUtil";
 import { JOIN_THE_HUNT, MAIN_THEME } from "#vars/AudioIdentifiers";
 import type { IntroCampView } from "#views/intro_v2/IntroCampView";
-import { AT_BAIT, AT_CAMP, huntLessons, isBaitWaiting, lessons } from "#views/intro_v2/lessons";
+import {
+  AT_BAIT,
+  AT_CAMP,
+  findLesson,
+  isBaitWaiting,
+  lessons,
+  sendOn,
+} from "#views/intro_v2/lessons";
 import { playLesson } from "#views/intro_v2/playLesson";
 
 const CAMP = { title: "Camp", navButton: "camp" };
@@ -76,7 +83,7 @@ export const IntroV2Controller = {
       },
       opened: () => {
         if (isBaitWaiting(getPlayer())) playLesson(lessons.firstBait);
-        else if (Intro.hasHeardOfHorn()) teach();
+        else if (Intro.hasHeardOfHorn()) teach(Intro.isNovice() ? pointAtHorn : sendOn);
         else camp?.startIntro();
       },
     });
@@ -136,10 +143,6 @@ Dispatcher.on("ui.stayed", () => {
   const teachAgain = ifStillHere(() => void IntroV2Controller.showIntroCamp());
   setTimeout(() => Dispatcher.trigger("ui.whenUncovered", teachAgain));
 });
-
-/** The lesson that is due. */
-const findLesson = () =>
-  Intro.hasCompletedIntro() ? undefined : huntLessons.find(({ isDue }) => isDue(getPlayer()));
 
 /** Plays the lessons that are due, one after another. `leadOn` follows the last one. */
 function teach(leadOn = pointAtHorn): void {

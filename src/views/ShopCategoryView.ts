@@ -103,6 +103,7 @@ export class ShopCategoryView extends View {
       user.get("gold") >= TRAP_GOLD
     )
       pointAt("trapsmith");
+    else if (!user.getInventory().hasAnyOfClassification("bait")) pointAt("bait");
   }
 }
 

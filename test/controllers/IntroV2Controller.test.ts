@@ -10,6 +10,8 @@ import type { AppRouter } from "#routers/AppRouter";
 import { View } from "#ui/View";
 import { Events } from "#utils/Events";
 import * as Intro from "#utils/IntroV2Util";
+import { lessons } from "#views/intro_v2/lessons";
+import { playLesson } from "#views/intro_v2/playLesson";
 import { giveCatalogue } from "../catalogue";
 
 vi.mock("#views/GameView", () => ({ GameView: class {} }));
@@ -165,7 +167,7 @@ describe("the first lesson that is due follows a hunt", () => {
       { turns: 9, catches: 8, flags: `${HUNTING} trap steel` },
       ["You caught the Steel Mouse!", "Your Hunter's Title is Novice", "As you catch mice"],
     ],
-    ["a title", { turns: 12, armed: 0, title: RECRUIT, flags: HUNTING }, ["You can now travel"]],
+    ["a title", { turns: 12, title: RECRUIT, flags: HUNTING }, []],
     [
       "eight catches",
       { turns: 11, catches: 8, flags: `${HUNTING} trap steel steelLesson` },
@@ -178,6 +180,15 @@ describe("the first lesson that is due follows a hunt", () => {
     expect([said, changes]).toEqual([[], 0]);
     hunt();
     expect(said).toEqual(lesson.map(text => expect.stringContaining(text)));
+  });
+
+  test.each(["#/shops", "#/shops/bait"])("but nobody at %s is sent there", hash => {
+    const opened: unknown[] = [];
+    Dispatcher.on("route.navigate", address => opened.push(address));
+    play({ turns: 12, armed: 0, flags: HUNTING });
+    location.hash = hash;
+    hunt();
+    expect([said, opened]).toEqual([[], [hash]]);
   });
 
   test("and at the camp a hunt without cheese", () => {
@@ -311,6 +322,20 @@ test("whose first cheese is gone before the first horn can buy more", () => {
   Dispatcher.trigger("ui.pointToHorn");
   expect(said).toEqual([expect.stringContaining("You're out of bait!")]);
   expect(parts.filter(isPartShown)).toContain("showShops");
+});
+
+test.each<[string, Hunter]>([
+  ["You can now travel", {}],
+  ["You've got enough gold", { gold: RICH }],
+  ["You're out of bait!", { armed: 0 }],
+])("a Recruit who comes to the camp or was promoted there hears: %s", async (words, hunter) => {
+  vi.useRealTimers();
+  play({ turns: 12, title: RECRUIT, flags: HUNTING, ...hunter });
+  location.hash = "#camp";
+  await IntroV2Controller.showIntroCamp();
+  playLesson(lessons.recruit);
+  const next = expect.stringContaining(words);
+  expect(said).toEqual([next, expect.stringContaining("Congratulations!"), next]);
 });
 
 test("whoever taps the locked shops before they have a trap is led back to it", () => {

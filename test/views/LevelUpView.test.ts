@@ -31,8 +31,9 @@ test.each([
 });
 
 describe("what a promotion opens", () => {
-  const promote = (type: string) => {
+  const promote = (type: string, place = "meadow") => {
     giveCatalogue({
+      environments: [{ environment_id: 1, type: place }],
       titles: [
         {
           title_id: 1,
@@ -43,7 +44,7 @@ describe("what a promotion opens", () => {
         },
       ],
     });
-    Session.setUser(new UserModel({ title_id: 1, gender: "female" }));
+    Session.setUser(new UserModel({ title_id: 1, environment_id: 1, gender: "female" }));
     const view = new LevelUpView().render();
     view.element.querySelector<HTMLElement>(".button")?.click();
   };
@@ -74,6 +75,16 @@ describe("what a promotion opens", () => {
       "meadow_intro_click_next_congrat_recruit",
       "click_map_promotion",
     ]);
+  });
+
+  test("is no news to a recruit who is there", async () => {
+    const said: (string | null)[] = [];
+    Dispatcher.on("ui.showOverlayView", ({ view }) => {
+      said.push(view.render().element.textContent);
+      view.element.querySelector<HTMLElement>(".button")?.click();
+    });
+    promote("recruit", "town_of_duvidaz");
+    await vi.waitFor(() => expect(said).toEqual([expect.stringContaining("Congratulations!")]));
   });
 });
 

@@ -1,11 +1,13 @@
 import { html } from "lit-html";
 import { Dispatcher, type GuideArrowOptions } from "#core/Dispatcher";
+import { getPlayer } from "#core/player/getPlayer";
 import { goTo } from "#core/screen/goTo";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
 import type { UserModel } from "#models/UserModel";
 import { drawing } from "#ui/art";
 import {
   hasCaughtStrongMouse,
+  hasCompletedIntro,
   hasHeardOfCatch,
   hasLearnedCatch,
   hasLearnedCaughtStrongMouseLesson,
@@ -15,7 +17,6 @@ import {
   hasPurchasedBait,
   hasPurchasedTrap,
   hasSoundedHorn,
-  isNovice,
   logNextRoute,
   setHasArrivedInDuvidaz,
   setHasHeardOfCatch,
@@ -223,8 +224,8 @@ export const lessons = {
         overlay: true,
         event: "meadow_intro_click_next_congrat_recruit",
       },
-      travel,
     ],
+    follows: sendOn,
   },
   duvidaz: {
     begins: () => WexholtEventTracker.logEvent("welcome_to_duvidaz"),
@@ -284,7 +285,7 @@ export const lessons = {
 } satisfies Record<string, Lesson>;
 
 /** Lessons after a hunt. The first one that is due is played. */
-export const huntLessons: HuntLesson[] = [
+const huntLessons: HuntLesson[] = [
   {
     isDue: () => !hasLearnedCaughtStrongMouseLesson() && hasCaughtStrongMouse(),
     teaches: setHasLearnedCaughtStrongMouseLesson,
@@ -301,7 +302,6 @@ export const huntLessons: HuntLesson[] = [
     ],
     follows: pointAtHorn,
   },
-  { isDue: () => !isNovice(), says: [travel] },
   {
     isDue: hunter => !hasPurchasedTrap() && usesTrainingTrap() && hunter.get("gold") >= TRAP_GOLD,
     begins: () => {
@@ -322,6 +322,7 @@ export const huntLessons: HuntLesson[] = [
   },
   {
     isDue: hunter => !hunter.hasBait(),
+    isThere: () => /shops(\/bait)?$/.test(location.hash),
     says: [
       {
         message: hunter =>
@@ -422,6 +423,17 @@ export const huntLessons: HuntLesson[] = [
     ],
   },
 ];
+
+/** The lesson that is due after a hunt, and whenever a beginner's camp opens. */
+export const findLesson = (): HuntLesson | undefined =>
+  hasCompletedIntro() ? undefined : huntLessons.find(({ isDue }) => isDue(getPlayer()));
+
+/** Sends a Recruit to the town, unless something else comes first. */
+export function sendOn(): void {
+  const lesson = findLesson();
+  if (lesson) playLesson(lesson);
+  else if (getPlayer().getPlaceType() !== "town_of_duvidaz") playLesson({ says: [travel] });
+}
 
 const countHunts = (hunter: UserModel): number =>
   hunter.get("num_active_turns") + hunter.get("num_linked_turns") + hunter.get("num_passive_turns");

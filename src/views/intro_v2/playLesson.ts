@@ -27,6 +27,8 @@ export interface Speech extends Spot {
 }
 
 export interface Lesson {
+  /** Whether the player is there already: then the screen itself says what is next. */
+  isThere?: () => boolean;
   /** Parts of the frame that this lesson switches on or off. */
   frame?: UIConfig;
   begins?: () => void;
@@ -45,7 +47,11 @@ let unread: View | undefined;
  * Plays a lesson. The instructor waits behind whatever lies over the screen, except for a hint of his own, and
  * says again what had to make way for something else. If the player goes elsewhere, the rest is left out.
  */
-export function playLesson({ frame = {}, begins, says, teaches, follows }: Lesson): void {
+export function playLesson({ isThere, frame = {}, begins, says, teaches, follows }: Lesson): void {
+  if (isThere?.()) {
+    openAnew(location.hash);
+    return;
+  }
   begins?.();
   configureFrame(frame);
   say(says, () => {
@@ -92,5 +98,13 @@ function say([speech, ...rest]: Speech[], follows: () => void): void {
     ifMissed(() => Dispatcher.trigger("ui.whenUncovered", repeat)),
   );
   const makesWay = !button;
+  // The hunt that covers a hint decides anew what is due.
+  if (makesWay)
+    Dispatcher.once(
+      "user.hornSuccess",
+      ifMissed(() => {
+        unread = undefined;
+      }),
+    );
   Dispatcher.trigger("ui.showOverlayView", { view, overlay, replace: false, makesWay });
 }

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
 import { enterScreen } from "#core/screen/currentScreen";
+import { UserModel } from "#models/UserModel";
 import { leaveTop } from "#ui/onTop";
 import { View } from "#ui/View";
 import { leadToCamp, playLesson } from "#views/intro_v2/playLesson";
@@ -60,6 +61,19 @@ test("a hint comes after every box, is there again after those that follow, and 
   stack.remove();
   await settled();
   expect([leaveTop(), said()]).toEqual([false, "Go there!"]);
+});
+
+test.each([
+  ["a hunt has its turn", undefined, true, undefined],
+  ["a horn that nobody heard comes back", undefined, false, "Go there!"],
+  ["a hunt comes back if nobody has read it", "OK", true, "Go there!"],
+])("what has made way for %s", async (_, button, isHunted, left) => {
+  playLesson({ says: [{ message: "Go there!", button }] });
+  stack.show({ view: new View() });
+  if (isHunted) Dispatcher.trigger("user.hornSuccess", new UserModel());
+  stack.remove();
+  await settled();
+  expect(said()).toBe(left);
 });
 
 test("what has made way for a box isn't said again elsewhere, and nothing that was read is", async () => {
