@@ -99,13 +99,13 @@ const atEntrance = ({ stats }: Tower): TemplateResult => html`
     counters("-", "-"),
   ])}
   <section class="card notice">
+    <h2>Tower Entrance</h2>
     ${
       stats.can_claim
         ? html`
           <p>You returned to the entrance of the Rift Gauntlet and found a cache of loot.</p>
           ${aquaButton({ text: "Claim", class_name: "claimButton gold medium fluid inviting" })}`
-        : html`<h2>Tower Entrance</h2>
-          ${aquaButton({ text: "Enter", class_name: "doorButton gold medium fluid" })}`
+        : aquaButton({ text: "Enter", class_name: "doorButton gold medium fluid" })
     }
   </section>`;
 
