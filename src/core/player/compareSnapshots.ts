@@ -70,7 +70,9 @@ export function hasChanged(before: Snapshot, bag?: BagChange): boolean | undefin
     // What was taken a hunt can have brought back, and what was bought and armed it can have eaten.
     const isUnclear = ({ id, more, change }: (typeof wanted)[number]) =>
       change !== 0 || (isHunted && (more < 0 || armed.includes(id)));
-    return wanted.some(isUnclear) ? undefined : false;
+    // A friend can have sent what was used: then only the place or the event has changed.
+    const isReplaced = Object.keys(changes).length === 0 && hasChanged(before);
+    return isReplaced || wanted.some(isUnclear) ? undefined : false;
   }
   if (isHunted) return undefined;
   const differs = (name: keyof UserAttributes) =>

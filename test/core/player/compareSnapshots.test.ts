@@ -107,6 +107,22 @@ test.each([
   expect(hasChanged(before, bag)).toBe(isDone);
 });
 
+test.each([
+  ["has changed, it may have been used", ["exit_y"], undefined],
+  ["hasn't, it wasn't used", ["exit_x"], false],
+])("a friend may have sent what was used: if the place %s", (_, doors, isDone) => {
+  giveCatalogue({});
+  const tell = (location_stats: object) => ({
+    location_stats,
+    inventory: [{ item_id: FLOUR, quantity: 3 }],
+  });
+  const user = new UserModel(tell({ doors: ["exit_x"] }));
+  Session.setUser(user);
+  const before = takeSnapshot();
+  user.set(user.parse(tell({ doors })));
+  expect(hasChanged(before, { [FLOUR]: -1 })).toBe(isDone);
+});
+
 /** What an action has changed in all the places that allow it: undefined once it only brought things. */
 type Done = Map<string, boolean | undefined>;
 
