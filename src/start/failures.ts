@@ -120,6 +120,8 @@ const askForResync =
     showPage({ title: "Resync needed", message, buttonText: "Resync App", specialHappy: true });
 
 const sessionExpired: Show = async (record, request) => {
+  // If the change of the login itself was refused, it has ended a moment later, and there won't be another one.
+  if (newLogin.enter) await new Promise(resolve => setTimeout(resolve));
   // The server refuses the login with which the request left. A player who has logged in since plays on, and one who
   // changes the login is about to have another.
   if (newLogin.enter || (request && request.loginToken !== globals.loginToken)) return;
@@ -223,8 +225,11 @@ const answers: Record<number, Answers> = {
 export function onPlayerMissing(request: ServerRequest): void {
   const { code } = RESTClient.getErrorRecord(request);
   const isNobody = !request.loginToken || REFUSED_LOGIN.includes(code);
-  if (request.status !== 403 && isNobody) globals.router.startHistory();
-  else RESTClient.onError(request, "api.failure");
+  if (request.status !== 403 && isNobody) {
+    // The blank model that has waited for a player would count as one.
+    Session.clearUser();
+    globals.router.startHistory();
+  } else RESTClient.onError(request, "api.failure");
 }
 
 /** The HTTP status, if there is one, says more than the record. */

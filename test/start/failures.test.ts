@@ -1,7 +1,10 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
+import { changeLogin } from "#actions/changeLogin";
+import { sendResetMail } from "#actions/requestPasswordReset";
 import { Dispatcher, type MessageBoxOptions } from "#core/Dispatcher";
 import { type ErrorRecord, RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
+import { catchUp } from "#core/server/fetchPlayer";
 import { runAction } from "#core/server/runAction";
 import type { ServerRequest } from "#core/server/ServerRequest";
 import { ObjectFactory } from "#factories/ObjectFactory";
@@ -11,7 +14,7 @@ import type { AppRouter } from "#routers/AppRouter";
 import { onAPIError, onAPIFailure, onAPITimeout, onPlayerMissing } from "#start/failures";
 import type { View } from "#ui/View";
 import type { AppView } from "#views/AppView";
-import { answer } from "../server";
+import { answer, requests } from "../server";
 
 /** The player's screen: "page: <text>" or "box: <title>". */
 let seen: string[];
@@ -115,6 +118,11 @@ describe("an expired login", () => {
   test.each([
     ["screen", () => RESTClient.post("get/news", { error: () => {} })],
     ["action", () => runAction("get/news", { failed: () => {} })],
+    [
+      "change of the login itself",
+      () =>
+        changeLogin("otto", "secret", proof => runAction("get/news", { proof, failed: () => {} })),
+    ],
   ])("is told although the %s has an answer to failures", async (_, ask) => {
     answer("get/news", { error: { code: 100 } }, { status: 400 });
     Session.setLoginToken("old");
@@ -176,6 +184,18 @@ describe("the start gets no player", () => {
     onPlayerMissing(reply(status, "application/json", text));
     expect(seen).toEqual([expected]);
   });
+});
+
+test("a mail for a new password to an unknown address counts as sent, and nobody's login has expired", async () => {
+  RESTClient.on("player.outdated", catchUp);
+  Session.setUser(new UserModel());
+  globals.loginToken = null;
+  onPlayerMissing(reply(400));
+  answer("action/resetpassword", { error: { code: 300 } }, { status: 400 });
+  const onSent = vi.fn();
+  sendResetMail("otto@x.yz", onSent);
+  await vi.waitFor(() => expect(onSent).toHaveBeenCalled());
+  expect(requests.map(({ path }) => path)).toEqual(["action/resetpassword"]);
 });
 
 test("on a web page, the support desk's button tells where the desk is", () => {
