@@ -14,6 +14,7 @@ import type { IntroCampView } from "#views/intro_v2/IntroCampView";
 import {
   AT_BAIT,
   AT_CAMP,
+  AT_TRAVEL,
   findLesson,
   isBaitWaiting,
   lessons,
@@ -127,7 +128,7 @@ Dispatcher.on("ui.pointToHorn", () => {
 });
 Dispatcher.on("ui.gameContent", () => {
   if (isCampPage() || Intro.hasCompletedIntro()) return;
-  if (isHornDue()) Dispatcher.trigger("ui.showGuideArrow", AT_CAMP);
+  if (isHornDue() || isTravelDue()) Dispatcher.trigger("ui.showGuideArrow", AT_CAMP);
   // Pages of cheese sell or arm it, and need no arrow to it.
   else if (isBaitWaiting(getPlayer()) && !/bait$/.test(location.hash))
     Dispatcher.trigger("ui.showGuideArrow", AT_BAIT);
@@ -147,7 +148,11 @@ Dispatcher.on("ui.stayed", () => {
 /** Plays the lessons that are due, one after another. `leadOn` follows the last one. */
 function teach(leadOn = pointAtHorn): void {
   const lesson = findLesson();
-  if (lesson) playLesson({ ...lesson, follows: () => teach(lesson.follows) });
+  if (lesson)
+    playLesson({
+      ...lesson,
+      follows: () => teach(isTravelDue() ? pointAtHorn : lesson.follows),
+    });
   else leadOn();
 }
 
@@ -158,9 +163,13 @@ const isHornDue = (): boolean =>
   isPartShown("showHorn") &&
   !findLesson();
 
-/** Points an arrow at the horn once it is ready. */
+/** Whether a Recruit has nothing else to do than to set out. */
+const isTravelDue = (): boolean => !(Intro.hasCompletedIntro() || Intro.isNovice() || findLesson());
+
+/** Points an arrow at the horn once it is ready, and for a Recruit at the way to the town. */
 function pointAtHorn(): void {
   endPointing();
+  if (isTravelDue()) Dispatcher.trigger("ui.showGuideArrow", isCampPage() ? AT_TRAVEL : AT_CAMP);
   if (!isHornDue()) return;
   const hunter = getPlayer();
   const catches = hunter.getUserMouseCollection().getTotalNumCatches();

@@ -167,6 +167,11 @@ describe("the first lesson that is due follows a hunt", () => {
       { turns: 9, catches: 8, flags: `${HUNTING} trap steel` },
       ["You caught the Steel Mouse!", "Your Hunter's Title is Novice", "As you catch mice"],
     ],
+    [
+      "the Steel Mouse, and a title",
+      { turns: 12, title: RECRUIT, flags: `${HUNTING} trap steel` },
+      ["You caught the Steel Mouse!"],
+    ],
     ["a title", { turns: 12, title: RECRUIT, flags: HUNTING }, []],
     [
       "eight catches",
@@ -182,14 +187,25 @@ describe("the first lesson that is due follows a hunt", () => {
     expect(said).toEqual(lesson.map(text => expect.stringContaining(text)));
   });
 
-  test.each(["#/shops", "#/shops/bait"])("but nobody at %s is sent there", hash => {
-    const opened: unknown[] = [];
-    Dispatcher.on("route.navigate", address => opened.push(address));
-    play({ turns: 12, armed: 0, flags: HUNTING });
-    location.hash = hash;
-    hunt();
-    expect([said, opened]).toEqual([[], [hash]]);
-  });
+  test.each<[string, Hunter]>([
+    ["#/shops", { armed: 0 }],
+    ["#/shops/bait", { armed: 0 }],
+    ["#/shops/weapon", { gold: RICH }],
+  ])(
+    "but nobody at %s is sent there: the screen says what is next, when it is seen",
+    (hash, hunter) => {
+      const opened: unknown[] = [];
+      const steps: (() => void)[] = [];
+      Dispatcher.on("route.navigate", address => opened.push(address));
+      Dispatcher.on("ui.whenUncovered", step => steps.push(step));
+      play({ turns: 12, flags: HUNTING, ...hunter });
+      location.hash = hash;
+      hunt();
+      expect([said, opened]).toEqual([[], []]);
+      for (const step of steps) step();
+      expect([said, opened]).toEqual([[], [hash]]);
+    },
+  );
 
   test("and at the camp a hunt without cheese", () => {
     play({ turns: 4, armed: 0 });
@@ -378,6 +394,10 @@ test("an arrow leads from any screen to what is next: to the cheese, then to the
   hunt({ isSuccess: false });
   vi.advanceTimersByTime(400);
   expect([arrows.length, pointed]).toEqual([1, 1]);
+  user.set({ title_id: RECRUIT });
+  hunt();
+  visit("#trap");
+  expect(arrows.slice(1)).toEqual([".travel", ".navigationBar .camp"]);
 });
 
 test("whoever set out for a screen that doesn't come gets the camp's lesson again", async () => {

@@ -56,6 +56,7 @@ export const AT_BAIT: GuideArrowOptions = {
   angle: "90deg",
   at: ".baitLink, .slot.bait, .navigationBar .camp",
 };
+export const AT_TRAVEL: GuideArrowOptions = { angle: "180deg", at: ".travel" };
 export const AT_CAMP: GuideArrowOptions = { angle: "180deg", at: ".navigationBar .camp" };
 const AT_GOLD: GuideArrowOptions = { angle: "180deg", at: ".mainStats .gold", isAnimated: false };
 const AT_TITLE: GuideArrowOptions = { angle: "295deg", at: ".titleName", isAnimated: false };
@@ -78,13 +79,15 @@ const toShops = {
 const pointAtHorn = (): void => {
   Dispatcher.trigger("ui.pointToHorn");
 };
+/** Whether the player is in the shop, or sees its door. */
+const isAt = (shop: string): boolean => new RegExp(`shops(/${shop})?$`).test(location.hash);
 
 const goToCamp = (): void => {
   goTo("camp");
 };
 const travel: Speech = {
   message: html`You can now travel to the Town of Duvidaz!<br><br>Open the map to travel.`,
-  arrow: { angle: "180deg", at: ".travel" },
+  arrow: AT_TRAVEL,
   top: 50,
   ...ACROSS,
 };
@@ -304,6 +307,7 @@ const huntLessons: HuntLesson[] = [
   },
   {
     isDue: hunter => !hasPurchasedTrap() && usesTrainingTrap() && hunter.get("gold") >= TRAP_GOLD,
+    isThere: () => isAt("weapon"),
     begins: () => {
       WexholtEventTracker.logEvent("view_rezuv_trap_upgrade");
       setHasLearnedTrapsmith(true);
@@ -322,7 +326,7 @@ const huntLessons: HuntLesson[] = [
   },
   {
     isDue: hunter => !hunter.hasBait(),
-    isThere: () => /shops(\/bait)?$/.test(location.hash),
+    isThere: () => isAt("bait"),
     says: [
       {
         message: hunter =>

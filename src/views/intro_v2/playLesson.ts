@@ -1,6 +1,6 @@
 import { Dispatcher, type GuideArrowOptions, type UIConfig } from "#core/Dispatcher";
 import { getPlayer } from "#core/player/getPlayer";
-import { markScreen } from "#core/screen/currentScreen";
+import { ifStillHere, markScreen } from "#core/screen/currentScreen";
 import { configureFrame, resetFrame } from "#core/screen/frameParts";
 import { openAnew } from "#core/screen/goTo";
 import { WexholtEventTracker } from "#core/WexholtEventTracker";
@@ -48,11 +48,12 @@ let unread: View | undefined;
  * says again what had to make way for something else. If the player goes elsewhere, the rest is left out.
  */
 export function playLesson({ isThere, frame = {}, begins, says, teaches, follows }: Lesson): void {
+  begins?.();
   if (isThere?.()) {
-    openAnew(location.hash);
+    const showNext = ifStillHere(() => openAnew(location.hash));
+    Dispatcher.trigger("ui.whenUncovered", showNext);
     return;
   }
-  begins?.();
   configureFrame(frame);
   say(says, () => {
     teaches?.(true);
@@ -102,9 +103,7 @@ function say([speech, ...rest]: Speech[], follows: () => void): void {
   if (makesWay)
     Dispatcher.once(
       "user.hornSuccess",
-      ifMissed(() => {
-        unread = undefined;
-      }),
+      ifMissed(() => (unread = undefined)),
     );
   Dispatcher.trigger("ui.showOverlayView", { view, overlay, replace: false, makesWay });
 }
