@@ -218,7 +218,10 @@ export const lessons = {
     says: [{ message: "Great! Let's return to camp and catch that Steel Mouse!", ...toCamp }],
   },
   recruit: {
-    begins: () => logNextRoute(["navigateMap", "navigateMapLocation"], "click_map_promotion"),
+    begins: () => {
+      logNextRoute(["navigateMap", "navigateMapLocation"], "click_map_promotion");
+      Dispatcher.trigger("ui.removeGuideArrows");
+    },
     says: [
       {
         message:
