@@ -180,7 +180,7 @@ const playing = base
  */
 async function takePhone(browser: Browser, address: string): Promise<Phone> {
   const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
+    viewport: { width: 393, height: 852 },
     deviceScaleFactor: 1,
     hasTouch: true,
     isMobile: true,

@@ -56,6 +56,24 @@ test("winter: a candle lifts the lantern with each catch, up to its reward", asy
   await phone.see("Candles Lit:");
 });
 
+test("the golem's panel tells of the level under the pointer, on phones of any width", async ({
+  phone,
+}) => {
+  await phone.hurry();
+  await phone.open("?location=winter_hunt_grove&date=2022-12-28#/tasks");
+  await phone.tap(".golemHeader[data-slot='0']");
+  for (const width of [360, 393, 402, 412]) {
+    await phone.page.setViewportSize({ width, height: 852 });
+    for (const level of [5, 15]) {
+      await phone
+        .find(".levelTile")
+        .nth(level - 1)
+        .evaluate(tile => tile.scrollIntoView({ inline: "center", behavior: "instant" }));
+      await expect.poll(() => phone.read(".panel h3")).toContain(`Level ${level}:`);
+    }
+  }
+});
+
 test("in a later year some events are over, and the eggs ask for a newer game", async ({
   phone,
 }) => {

@@ -79,11 +79,13 @@ export class WinterHuntGolemUpgradeView extends HeadsUpDisplayView<WinterHuntLoc
   }
 
   private onScrolled(): void {
-    const [first, second] = this.element.querySelectorAll<HTMLElement>(".levelTile");
+    const tiles = [...this.element.querySelectorAll<HTMLElement>(".levelTile")];
+    const [first, last] = [tiles[0], tiles.at(-1)];
     const strip = first?.parentElement;
-    if (!strip || !second) return;
-    // A strip that is half a pixel short of a tile has reached it.
-    const level = Math.floor((strip.scrollLeft + 0.5) / (second.offsetLeft - first.offsetLeft)) + 1;
+    if (!strip || !last) return;
+    // Offsets are whole pixels, so that the distance of two neighbours would be wrong by up to one.
+    const distance = (last.offsetLeft - first.offsetLeft) / (tiles.length - 1);
+    const level = Math.round(strip.scrollLeft / distance) + 1;
     if (level === this.level) return;
     this.level = level;
     this.render();
