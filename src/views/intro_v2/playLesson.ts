@@ -1,5 +1,6 @@
 import { Dispatcher, type GuideArrowOptions, type UIConfig } from "#core/Dispatcher";
 import { getPlayer } from "#core/player/getPlayer";
+import { playing } from "#core/player/playing";
 import { ifStillHere, markScreen } from "#core/screen/currentScreen";
 import { configureFrame, resetFrame } from "#core/screen/frameParts";
 import { openAnew } from "#core/screen/goTo";
@@ -34,7 +35,7 @@ export interface Lesson {
   begins?: () => void;
   /** The messages, one after another. */
   says: Speech[];
-  /** Notes that the player has read the last message. Until then the lesson may come again. */
+  /** Notes that the player has read the last message, or hunted on. Until then the lesson may come again. */
   teaches?: (isLearned: true) => void;
   /** Runs after that. */
   follows?: () => void;
@@ -55,9 +56,20 @@ export function playLesson({ isThere, frame = {}, begins, says, teaches, follows
     return;
   }
   configureFrame(frame);
-  say(says, () => {
+  const { user } = playing;
+  let isLearned = !teaches;
+  const end = (): void => {
+    isLearned = true;
     teaches?.(true);
     resetFrame();
+  };
+  // The next hunt passes over the lesson, wherever the player is, and decides anew what is due.
+  Dispatcher.once("user.hornSuccess", () => {
+    unread = undefined;
+    if (!isLearned && playing.user === user) end();
+  });
+  say(says, () => {
+    end();
     follows?.();
   });
 }
@@ -98,12 +110,5 @@ function say([speech, ...rest]: Speech[], follows: () => void): void {
     "close",
     ifMissed(() => Dispatcher.trigger("ui.whenUncovered", repeat)),
   );
-  const makesWay = !button;
-  // The hunt that covers a hint decides anew what is due.
-  if (makesWay)
-    Dispatcher.once(
-      "user.hornSuccess",
-      ifMissed(() => (unread = undefined)),
-    );
-  Dispatcher.trigger("ui.showOverlayView", { view, overlay, replace: false, makesWay });
+  Dispatcher.trigger("ui.showOverlayView", { view, overlay, replace: false, makesWay: !button });
 }

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Dispatcher } from "#core/Dispatcher";
+import { Session } from "#core/Session";
 import { enterScreen } from "#core/screen/currentScreen";
 import { UserModel } from "#models/UserModel";
 import { leaveTop } from "#ui/onTop";
@@ -66,7 +67,8 @@ test("a hint comes after every box, is there again after those that follow, and 
 test.each([
   ["a hunt has its turn", undefined, true, undefined],
   ["a horn that nobody heard comes back", undefined, false, "Go there!"],
-  ["a hunt comes back if nobody has read it", "OK", true, "Go there!"],
+  ["a hunt has its turn, though nobody has read it", "OK", true, undefined],
+  ["a horn that nobody heard comes back with its button", "OK", false, "Go there!"],
 ])("what has made way for %s", async (_, button, isHunted, left) => {
   playLesson({ says: [{ message: "Go there!", button }] });
   stack.show({ view: new View() });
@@ -88,6 +90,22 @@ test("what has made way for a box isn't said again elsewhere, and nothing that w
   read();
   await settled();
   expect([said(), learn.mock.calls]).toEqual([undefined, [[true]]]);
+});
+
+test("the next hunt passes over a lesson that was left: it counts as learned, and only by who began it", () => {
+  const learn = vi.fn();
+  const leaveUnread = () => {
+    playLesson({ says: [{ message: "Look!", button: "Next" }], teaches: learn });
+    enterScreen({});
+    Dispatcher.trigger("ui.leaveScreen");
+  };
+  leaveUnread();
+  Session.setUser(new UserModel());
+  Dispatcher.trigger("user.hornSuccess", new UserModel());
+  expect(learn).not.toHaveBeenCalled();
+  leaveUnread();
+  for (let i = 0; i < 2; i += 1) Dispatcher.trigger("user.hornSuccess", new UserModel());
+  expect(learn.mock.calls).toEqual([[true]]);
 });
 
 test("Escape and Back go on like the button, because there may be no other way", () => {
