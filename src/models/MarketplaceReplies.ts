@@ -1,5 +1,5 @@
 import { readUserListing } from "#models/ListingModel";
-import { byKey, list, number, optional, or, type Read, record, text, yes } from "#utils/read";
+import { byKey, list, number, optional, or, part, type Read, record, text, yes } from "#utils/read";
 
 /*
  * Replies of the marketplace about its items. Prices are those for buyers, for one unit.
@@ -25,8 +25,8 @@ export type SuggestedItems = Read<typeof readSuggestedItems>;
 export const readMarketplaceListing = record({
   /** The three best offers of the other side. */
   top_3_listing: list({ quantity: number, unit_price: number }),
-  /** The number of units that are offered beyond these, and the price at which they begin. */
-  sum_listing: optional({ quantity: number, limit_unit_price: number }),
+  /** The number of units that are offered beyond these, and the price at which they begin. Empty if there are none. */
+  sum_listing: optional(part({ quantity: number, limit_unit_price: number })),
   average_price: number,
   num_user_listing: number,
   num_marketplace_slots: or(number, Number.POSITIVE_INFINITY),

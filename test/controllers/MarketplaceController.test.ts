@@ -97,6 +97,8 @@ const REST = { quantity: 12, limit_unit_price: 120 };
 test.each([
   [3, REST, "12 more items for 121 or more."],
   [2, REST, "No more listings."],
+  [2, [], "No more listings."],
+  [3, [], "No more listings."],
   [0, REST, "No Data Available"],
   [3, undefined, "No Data Available"],
 ])("beneath %i offers and with %o as the rest one reads %s", async (count, sum_listing, line) => {
@@ -263,11 +265,7 @@ test("a seller's history tells the gold without the tariff", async () => {
   expect(textOf(document.body)).toContain("1,000 gold (~100 each)");
 });
 
-test.each([
-  ["is refused", { error: { code: 400 } }, []],
-  ["is lost on its way", "<h1>Oops</h1>", ["Hmm."]],
-  ["comes with an expired login", { error: { code: 100 } }, [100]],
-])("a pin takes one tap at a time, and goes back when it %s", async (_, reply, told) => {
+async function openPin(): Promise<HTMLElement | null> {
   const model = globals.objectFactory.getItem(CHEESE);
   if (!model) throw new Error("There is no cheese");
   const { MarketplaceItemInfoPopupView } = await import(
@@ -275,7 +273,26 @@ test.each([
   );
   const resp = readMarketplaceItemInfo({ average_price: 1 });
   const popup = new MarketplaceItemInfoPopupView({ model, resp }).render().element;
-  const pin = popup.querySelector<HTMLElement>(".pinButton");
+  return popup.querySelector<HTMLElement>(".pinButton");
+}
+
+test("a pin stays as the server has accepted it, though the reply brings no record", async () => {
+  const pin = await openPin();
+  answer("action/marketplacepinneditem", {});
+  for (const action of ["add", "delete"]) {
+    pin?.click();
+    await settled();
+    expect(requests.at(-1)?.fields.action).toBe(action);
+    expect(pin?.getAttribute("aria-pressed")).toBe(String(action === "add"));
+  }
+});
+
+test.each([
+  ["is refused", { error: { code: 400 } }, []],
+  ["is lost on its way", "<h1>Oops</h1>", ["Hmm."]],
+  ["comes with an expired login", { error: { code: 100 } }, [100]],
+])("a pin takes one tap at a time, and goes back when it %s", async (_, reply, told) => {
+  const pin = await openPin();
   const failures: number[] = [];
   RESTClient.on("api.failure", ({ code }) => failures.push(code));
   Session.setLoginToken("old");

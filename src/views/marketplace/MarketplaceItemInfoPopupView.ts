@@ -82,12 +82,18 @@ export class MarketplaceItemInfoPopupView extends View {
   private onPinTapped(): void {
     if (isPinning) return;
     isPinning = true;
+    const player = getPlayer();
     const isPinned = !this.isPinned;
     this.wanted = isPinned;
     this.render();
     runAction("action/marketplacepinneditem/", {
       data: { action: isPinned ? "add" : "delete", item_id: this.id },
-      success: () => this.options.pinnedCallback?.(isPinned),
+      success: () => {
+        // The reply needn't bring the player's record.
+        const others = player.get("marketplace_pinned_items").filter(id => id !== this.id);
+        player.set({ marketplace_pinned_items: isPinned ? [...others, this.id] : others });
+        this.options.pinnedCallback?.(isPinned);
+      },
       proof: () => this.isPinned === isPinned,
       // A refusal says enough by taking the pin back.
       failed: (record, request) => (isLost(record, request) ? false : undefined),

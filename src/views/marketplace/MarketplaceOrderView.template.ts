@@ -100,7 +100,9 @@ const offerList = ({ side, item, offers, rest }: OrderForm): TemplateResult => h
                   html`<tr><td>${numberFormat(quantity)}</td><td>${numberFormat(unit_price)}</td></tr>`,
               )}
               <tr><td colspan="2" class="caption">${
-                offers.length < 3 ? "No more listings." : restLine(side, rest)
+                offers.length < 3 || rest.quantity === undefined
+                  ? "No more listings."
+                  : restLine(side, rest)
               }</td></tr>`
             : html`<tr><td colspan="2" class="caption">No Data Available</td></tr>`
         }
@@ -111,7 +113,7 @@ const offerList = ({ side, item, offers, rest }: OrderForm): TemplateResult => h
 
 /** The line about the other offers. */
 function restLine(side: OrderSide, rest: NonNullable<OrderForm["rest"]>): string {
-  const [price, word] = side.getRest(rest.limit_unit_price);
+  const [price, word] = side.getRest(rest.limit_unit_price ?? 0);
   return `${numberFormat(rest.quantity)} more items for ${numberFormat(price)} or ${word}.`;
 }
 
