@@ -28,8 +28,9 @@ const readTournament = record({
   seconds_remaining: number,
   /** In hours. */
   duration: number,
-  rank: number,
-  score: number,
+  // Also "3rd" and "12,345".
+  rank: either(number, text),
+  score: either(number, text),
   team_members_online: number,
   team_members_in_tournament: number,
   max_team_members: number,

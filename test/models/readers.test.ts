@@ -19,7 +19,7 @@ const ODD = [null, "", "nodata", "7", "-0.5", "1,000", 7, 0, true, false, [], [n
 
 /** Names of the fields that may be of either of two types. */
 const EITHER =
-  /(^|\.)(hunts_until_dawn|user_id|power|power_bonus|luck|attraction_bonus|wave|streak_mouse_type|position)$|(^|(goal|goals\.any|requirements\.any)\.)type$/;
+  /(^|\.)(hunts_until_dawn|user_id|power|power_bonus|luck|attraction_bonus|wave|streak_mouse_type|position|current_tournament\.(rank|score))$|(^|(goal|goals\.any|requirements\.any)\.)type$/;
 
 /** A field by its names from the outside in: as it is sent, and as it is read. */
 type Way = { sent: string[]; read: (string | number)[] };

@@ -5,7 +5,7 @@ import { RESTClient } from "#core/RESTClient";
 import { UserModel } from "#models/UserModel";
 import type { CurrentTournament } from "#models/UserRecord";
 import { CampTournamentView } from "#views/CampTournamentView";
-import { boxes, textOf } from "../screen";
+import { boxes, textOf, texts } from "../screen";
 import { answer, requests } from "../server";
 
 const TOURNAMENT = {
@@ -117,6 +117,16 @@ test.each([
   open({ status: "active", seconds_remaining: 9, team_members_online, team_members_in_tournament });
   const online = view.element.querySelector(".standing > :last-child");
   expect(online?.className.replace("panel", "").trim()).toBe(className);
+});
+
+test.each([
+  [3, 12_345, ["3", "12,345"]],
+  ["3rd", "12,345", ["3rd", "12,345"]],
+  [0, 0, ["-", "0"]],
+])("the rank %j and the score %j", (rank, score, shown) => {
+  open({ status: "active", seconds_remaining: 9 });
+  change({ status: "active", rank, score } as object);
+  expect(texts(".standing .value", view.element).slice(0, 2)).toEqual(shown);
 });
 
 test.each(["pending", "active"])("a missing count of the %s one is 0", status => {
