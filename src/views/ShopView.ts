@@ -7,7 +7,7 @@ import { type OfferRow, offerRow, teaserRow } from "#templates/views/item_purcha
 import { shopPage } from "#templates/views/ShopView";
 import type { Shopfront } from "#templates/views/shopfronts/shopfront";
 import { LongListView } from "#ui/LongListView";
-import { hasArrivedInDuvidaz } from "#utils/IntroV2Util";
+import { hasArrivedInDuvidaz, hasCompletedIntro } from "#utils/IntroV2Util";
 import { optional, record } from "#utils/read";
 import { KINGS_CART, SHOPS, SUB_TRAPSMITH } from "#vars/shops";
 import { buyStarter, countStarters } from "#views/item_purchase/buyStarter";
@@ -58,7 +58,8 @@ export class ShopView extends LongListView {
       const item = globals.objectFactory.getItem(type);
       return item && terms ? new ShopOffer(user, item, terms) : [];
     });
-    if (!hasArrivedInDuvidaz())
+    // Only the phone with which the player has travelled there knows of the arrival.
+    if (!hasCompletedIntro() && !hasArrivedInDuvidaz())
       this.starter = this.offers.find(({ item }) => item.get("type") === STARTERS[shop]);
     this.listenTo(user, "change:gold", this.redraw);
     this.listenTo(user.getInventory(), "update", this.redraw);

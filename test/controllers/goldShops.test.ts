@@ -127,6 +127,19 @@ describe("the shelves", () => {
     expect(names()).toEqual(["hook", "charm"]);
   });
 
+  test.each([
+    [20, ["cheddar_cheese"]],
+    [80, ["cheddar_cheese", "brie_cheese"]],
+  ])("after %i hunts, of which this phone knows none, there is: %j", async (hunts, goods) => {
+    answer("get/shop/meadow/all", {
+      bait: { cheddar_cheese: terms(CHEDDAR), brie_cheese: terms(BRIE) },
+    });
+    begin({ num_active_turns: hunts });
+    setHasCompletedTutorial(false);
+    await goldShops.showShop("bait");
+    expect(names()).toEqual([...goods, "Marketplace"]);
+  });
+
   test("an empty shop is shut in a place, and left out of the King's Cart", async () => {
     await goldShops.showCategories();
     const shut = [...document.querySelectorAll(".shopDoor.disabled .name")].map(textOf);
