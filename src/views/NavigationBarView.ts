@@ -1,5 +1,6 @@
 import { markNewsRead } from "#actions/markNewsRead";
 import { Dispatcher, type UIConfig } from "#core/Dispatcher";
+import { HelpShiftManager } from "#core/HelpShiftManager";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import { countNewFriendInvites } from "#core/player/friendInvites";
 import { Session } from "#core/Session";
@@ -53,6 +54,11 @@ export class NavigationBarView extends View {
     ".shoppes": (_: HTMLElement, event: Event) => this.goTo(event, "shops"),
     ".more.enabled": () => this.showTray(!this.isTrayOpen),
     ".extendedNavigation a, .extendedNavigationBlackBg": () => this.showTray(false),
+    // The help lies over the present screen. Only whoever comes by its address has to be somewhere first.
+    ".extendedNavigation .help": (_: HTMLElement, event: Event) => {
+      event.preventDefault();
+      HelpShiftManager.showFAQs();
+    },
   };
 
   constructor() {
