@@ -212,7 +212,7 @@ export class RiftValourView extends HeadsUpDisplayView<RiftValourLocationStats> 
     });
     this.later(0, () =>
       document
-        .querySelector(".levelTable .current")
+        .querySelector(".levelTable .thisLevel")
         ?.scrollIntoView({ block: "start", behavior: "smooth" }),
     );
   }

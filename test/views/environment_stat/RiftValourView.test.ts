@@ -1,3 +1,4 @@
+import { render } from "lit-html";
 import { expect, test, vi } from "vitest";
 import { Client } from "#core/Client";
 import { readClimbResult, readRiftValour } from "#models/locationStats/rift_valour";
@@ -123,6 +124,17 @@ test.each([
   if (!box?.buttonClassName?.includes("disabled")) box?.buttonCallback?.(() => {});
   await settled();
   expect(requests.map(({ fields }) => fields.action)).toEqual(sent);
+});
+
+test("the list of levels opens at the player's own", async () => {
+  const levels = [1, 2, 3].map(value => ({ value, cost: [] }));
+  const long_stride = { name: "Speed", description: "", current_level: 1, levels };
+  await visit("rift_valour", { stats: { state: "farming", power_up_data: { long_stride } } });
+  const scrolledTo = vi.spyOn(Element.prototype, "scrollIntoView");
+  tap(".powerUp");
+  render(boxes.at(-1)?.message, document.body.appendChild(document.createElement("div")));
+  await settled();
+  expect(scrolledTo.mock.contexts.map(row => textOf(row as Element))).toEqual(["22"]);
 });
 
 test("without a store, and without a price, nothing is bought or crafted", async () => {
