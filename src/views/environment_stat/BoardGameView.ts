@@ -69,6 +69,7 @@ export abstract class BoardGameView<Board extends GameBoard> extends View implem
     super(`boardGameView ${className}`);
     this.user = options.model ?? getPlayer();
     this.board = game.read(options.stats);
+    this.listenTo(this.user.getInventory(), "update", this.redraw);
     this.addTaps({
       ".leaveButton": () => this.leave(),
       ".cell": ({ dataset }) => {

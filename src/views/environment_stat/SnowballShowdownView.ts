@@ -60,7 +60,6 @@ export class SnowballShowdownView extends BoardGameView<SnowballShowdownBoard> {
       options,
     );
     preloadFX(SHUFFLE_SUCCESS, "audio/bing.mp3");
-    this.listenTo(this.user.getInventory(), "update", this.redraw);
   }
 
   protected override content() {

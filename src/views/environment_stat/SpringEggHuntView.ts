@@ -1,5 +1,5 @@
 import { postEggHunt } from "#actions/eggHunt";
-import { Dispatcher } from "#core/Dispatcher";
+import { ownAddress } from "#core/screen/ownAddress";
 import { globals } from "#globals";
 import { springEggHuntOf } from "#models/events/springEggHunt";
 import { ownedItem } from "#models/ownedItem";
@@ -20,6 +20,7 @@ interface Options {
 /** The spring egg hunt: its eggs, its shop and its story, for players who have the Dovivezodad. */
 export class SpringEggHuntView extends TabsView {
   private readonly model: UserModel;
+  private readonly addAddress = ownAddress({ replace: false });
 
   constructor({ model, selected_tab }: Options) {
     const wanted = selected_tab || EGGS;
@@ -58,7 +59,7 @@ export class SpringEggHuntView extends TabsView {
   /** Opens a tab so that Back leads to the one before. */
   protected override async goTo(name?: string): Promise<void> {
     await this.open(name);
-    if (!this.isClosed) Dispatcher.trigger("route.navigate", `tasks/page/dovivezodad/${name}`);
+    if (!this.isClosed) this.addAddress(`tasks/page/dovivezodad/${name}`);
   }
 }
 

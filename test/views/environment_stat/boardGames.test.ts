@@ -99,6 +99,13 @@ function holdAnswers(path: string) {
   };
 }
 
+test("shovels and snowballs are counted anew when more come", async () => {
+  const games = [digIn(board("aaaaaa")), throwAt(board("aaaaaa"))];
+  have(17);
+  await settled();
+  for (const { element } of games) expect(textOf(element)).toContain("17");
+});
+
 test("a row of the board is a column on the phone", () => {
   expect(throwAt(board("ahmcaa")).states()).toEqual(["0a", "3c", "1h", "4a", "2m", "5a"]);
 });

@@ -1,6 +1,7 @@
 import { postEggHunt } from "#actions/eggHunt";
 import { showBox } from "#core/screen/showBox";
 import { globals } from "#globals";
+import { costsOf, timesPayable } from "#models/cost";
 import { type SpringEggHunt, springEggHuntOf } from "#models/events/springEggHunt";
 import { ownedItem } from "#models/ownedItem";
 import type { UserModel } from "#models/UserModel";
@@ -110,7 +111,8 @@ export class ChocolateShopView extends View {
   }
 
   private chooseHowMany(type: string, cost: number): void {
-    const item = globals.objectFactory.getItem(type);
+    const limit = globals.objectFactory.getItem(type)?.get("max_inventory_quantity");
+    const affordable = timesPayable(costsOf(this.options.model, { [CURRENCY]: cost }));
     showPopup(
       new MessageQuantitySelectView({
         itemID: type,
@@ -118,7 +120,7 @@ export class ChocolateShopView extends View {
         confirmButtonAction: "Buy",
         preSetButtonNumbers: [1, 5, 10, 15],
         showMaxButton: true,
-        maxQuantity: item?.get("max_inventory_quantity") || undefined,
+        maxQuantity: limit ? Math.min(limit, affordable) : undefined,
         item_cost: { [CURRENCY]: cost },
         callback: quantity => this.buy(type, quantity),
       }),

@@ -91,6 +91,13 @@ test("the player can buy as much as they can carry, and no more", async () => {
   });
 });
 
+test("of what the player can carry, they are offered as much as they can pay", () => {
+  open({}, { chocolatium_stat_item: 5000 });
+  tap(".ware");
+  boxes.at(-1)?.buttonCallback?.(() => {});
+  expect(textOf(boxes.at(-1)?.view?.render().element)).toContain("You can afford 4.");
+});
+
 test.each([
   ["is gone", 3750, undefined, "You purchased the following item:"],
   ["is gone, and a friend has hunted", 3750, 1, "You purchased the following item:"],
