@@ -1,7 +1,7 @@
 import { Dispatcher, type HornReply, type HuntRequest } from "#core/Dispatcher";
 import { getPlayer } from "#core/player/getPlayer";
 import { RESTClient } from "#core/RESTClient";
-import { fetchPlayer } from "#core/server/fetchPlayer";
+import { fetchPlayer, IF_LOGGED_IN } from "#core/server/fetchPlayer";
 import { isFromGateway, isLost } from "#core/server/isLost";
 import { loadFindOut } from "#core/server/loadFindOut";
 import type { ServerRequest } from "#core/server/ServerRequest";
@@ -45,6 +45,8 @@ const UNKNOWN =
 
 /** Ends the sound of the horn. Undefined while it rests. */
 let endSound: (() => void) | undefined;
+/** Ends the sound of the latest horn, also after it has ended. */
+let latest: (() => void) | undefined;
 export const isHornSounding = (): boolean => endSound !== undefined;
 
 /**
@@ -59,17 +61,19 @@ export async function soundHorn(client_id?: string): Promise<void> {
   Dispatcher.trigger("ui.removeGuideArrows");
   Dispatcher.trigger("ui.removeMessageBox");
   const cancel = beginSound();
+  latest = cancel;
   play(HORN);
   // The first picture after the tap only shows the horn pressed, and so it is there sooner.
   await nextFrame();
-  const ask = async () => {
-    const reply = await askForHunt(user, client_id);
+  const ask: HuntRequest["ask"] = async whenLost => {
+    const reply = await askForHunt(user, client_id, whenLost);
     if (typeof reply === "object" && reply.isHunted) {
       noteStrongMouse(reply.hunter);
       Dispatcher.trigger("user.hornSuccess", user);
     }
     cancel();
-    return reply;
+    // The scene may be closed by now. Another horn tells its own end, and another player has sounded none.
+    return latest === cancel && getPlayer() === user ? reply : undefined;
   };
   Dispatcher.trigger("ui.openHunt", { ask, cancel });
 }
@@ -95,7 +99,11 @@ function beginSound(): () => void {
   return end;
 }
 
-const askForHunt = (user: UserModel, client_id?: string): ReturnType<HuntRequest["ask"]> =>
+const askForHunt = (
+  user: UserModel,
+  client_id?: string,
+  whenLost?: () => void,
+): ReturnType<HuntRequest["ask"]> =>
   new Promise(resolve => {
     const before = user.get("last_activeturn_timestamp");
     const last_passiveturn_timestamp = user.get("last_passiveturn_timestamp");
@@ -105,8 +113,10 @@ const askForHunt = (user: UserModel, client_id?: string): ReturnType<HuntRequest
       data: { last_passiveturn_timestamp, ...(client_id && { client_id }) },
       success: (reply, _statusText, request) => resolve(readReply(reply, request, user)),
       error: (failure, request) => {
-        if (isLost(failure, request)) resolve(findHunt(user, before, request));
-        else {
+        if (isLost(failure, request)) {
+          whenLost?.();
+          resolve(findHunt(user, before, request));
+        } else {
           resolve(undefined);
           return false;
         }
@@ -131,7 +141,8 @@ async function findHunt(
   request: ServerRequest,
 ): ReturnType<HuntRequest["ask"]> {
   const hasHunted = () => user.get("last_activeturn_timestamp") !== before;
-  const check = async () => ((await fetchPlayer()) ? hasHunted() : undefined);
+  const check = async (timeout: number) =>
+    (await fetchPlayer({ ...IF_LOGGED_IN, timeout })) || hasHunted() ? hasHunted() : undefined;
   // A second horn makes no second hunt, so nobody has to wait for a slow server.
   const patient = RESTClient.isTimeoutXHR(request) ? undefined : request;
   const isDown = isFromGateway(request);

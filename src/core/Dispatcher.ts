@@ -173,8 +173,11 @@ export interface HornReply {
 
 /** A hunt that begins when its scene is there. */
 export interface HuntRequest {
-  /** Resolves to a text if no hunt is known of, and to nothing if the player has read why. */
-  ask: () => Promise<HornReply | string | undefined>;
+  /**
+   * Resolves to a text if no hunt is known of, and to nothing if there is nothing to tell. `whenLost` runs if the
+   * answer is lost: then it takes longer.
+   */
+  ask: (whenLost?: () => void) => Promise<HornReply | string | undefined>;
   /** There is no scene, and so no hunt. */
   cancel: () => void;
 }

@@ -1,4 +1,3 @@
-import { isHornSounding } from "#actions/soundHorn";
 import { Client } from "#core/Client";
 import { Dispatcher, type HornReply, type HuntRequest } from "#core/Dispatcher";
 import { RESTClient } from "#core/RESTClient";
@@ -8,10 +7,12 @@ import { getLastActivity, getOutcome, getOutcomeType, hasNoBait } from "#models/
 import { TrapModel } from "#models/TrapModel";
 import type { UserModel } from "#models/UserModel";
 import { huntScene, type Notice } from "#templates/views/HuntResultOverlayView";
+import { showPopup } from "#ui/showPopup";
 import { type Moments, View } from "#ui/View";
 import { play, preloadFX, unload } from "#utils/SoundUtil";
 import * as Audio from "#vars/AudioIdentifiers";
 import { FootprintView } from "#views/FootprintView";
+import { HuntResultView } from "#views/HuntResultView";
 import { explainRefusal } from "#views/hunt/explainRefusal";
 import { followUpHunt } from "#views/hunt/followUpHunt";
 import { type Hunt, HuntResultCardView } from "#views/hunt/HuntResultCardView";
@@ -59,6 +60,8 @@ export class HuntResultOverlayView extends View {
 
   private isMouseNear = false;
   private isAnswered = false;
+  /** The answer is lost, and the game looks for the hunt. Whoever closes the scene meanwhile reads what became of it. */
+  private isLost = false;
   /** The result that the server told. Undefined when this client does not know the word for it. */
   private hunt: Hunt | undefined;
   /** Tells whose hunt it was, when the horn was refused. */
@@ -90,13 +93,16 @@ export class HuntResultOverlayView extends View {
   async processActiveTurn({ ask }: Pick<HuntRequest, "ask">): Promise<void> {
     const lastPassiveTurnTimestamp = this.options.user.get("last_passiveturn_timestamp");
     this.approach();
-    const reply = await ask();
+    const reply = await ask(() => {
+      this.isLost = true;
+      this.enter("showCloseButton");
+    });
     if (typeof reply === "object") {
       this.onReply(reply, lastPassiveTurnTimestamp);
       return;
     }
     // Shown before `close`, whose boxes wait for this one.
-    if (reply && !this.isClosed) showBox("Hmm.", reply, { replace: false });
+    if (reply) showBox("Hmm.", reply, { replace: false });
     this.close();
   }
 
@@ -138,7 +144,12 @@ export class HuntResultOverlayView extends View {
   private onReply(reply: HornReply, lastPassiveTurnTimestamp: number): void {
     if (this.isClosed) {
       // The places have redrawn when the overlay closed. Now they get what the hunt has brought.
-      if (!isHornSounding()) Dispatcher.trigger("ui.hornResultOverlayClosed");
+      Dispatcher.trigger("ui.hornResultOverlayClosed");
+      if (this.isLost)
+        showPopup(new HuntResultView({ model: reply.hunter }), {
+          title: "Your latest hunt",
+          replace: false,
+        });
       return;
     }
     const { isHunted, hunter: user, numPassiveEntries } = reply;

@@ -7,7 +7,7 @@ import { catchUp, fetchPlayer } from "#core/server/fetchPlayer";
 import { getLastActivity } from "#models/HuntOutcome";
 import { UserModel } from "#models/UserModel";
 import * as IntroV2Util from "#utils/IntroV2Util";
-import { answer, loseAnswer, requests } from "../server";
+import { answer, loseAnswer, requests, silence } from "../server";
 
 const sn_user_id = "wx_1";
 const OLD = {
@@ -105,6 +105,16 @@ test.each([
   answer("action/turn/me", loseAnswer);
   answer("get/user/me", record);
   expect(await sound()).toEqual(told);
+});
+
+test("a horn in a dead zone holds nobody for longer than half a minute", async () => {
+  for (const path of ["action/turn/me", "get/user/me"]) answer(path, silence);
+  const told = vi.fn();
+  soundHorn();
+  await vi.advanceTimersByTimeAsync(100);
+  reply?.then(told);
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(told).toHaveBeenCalledWith(expect.stringContaining("Nobody knows yet"));
 });
 
 test("a game that is down says so", async () => {

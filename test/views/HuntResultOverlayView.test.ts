@@ -7,8 +7,8 @@ import { UserModel } from "#models/UserModel";
 import { time } from "#utils/DateUtil";
 import { HuntResultOverlayView } from "#views/HuntResultOverlayView";
 import { giveCatalogue } from "../catalogue";
-import { boxes, textOf } from "../screen";
-import { answer, requests } from "../server";
+import { boxes, boxText, textOf } from "../screen";
+import { answer, loseAnswer, requests } from "../server";
 
 /** Millisecond → what began to show or to sound. */
 let log: Record<number, string> = {};
@@ -38,12 +38,15 @@ interface Hunt {
   refused?: boolean;
   /** The server fails, perhaps after the hunt. */
   isLost?: boolean;
+  /** Milliseconds until the player's record tells of such a hunt. */
+  search?: number;
   quick?: boolean;
   record?: object;
   passive?: number | string;
 }
 
-function sound({ was, reply = 100, refused, isLost, quick, record, passive }: Hunt): void {
+function sound({ was, reply = 100, refused, isLost, search = 0, ...hunt }: Hunt): void {
+  const { quick, record, passive } = hunt;
   const after = {
     sn_user_id: "wx_1",
     last_activeturn_timestamp: time(),
@@ -56,7 +59,8 @@ function sound({ was, reply = 100, refused, isLost, quick, record, passive }: Hu
     return { success: !refused, num_passive_entries: passive, user: after };
   };
   answer("action/turn/me", isLost ? "<h1>Oops</h1>" : answered, { status: isLost ? 500 : 200 });
-  if (isLost) answer("get/user/me", after);
+  if (isLost)
+    answer("get/user/me", () => new Promise(resolve => setTimeout(resolve, search, after)));
   overlay = new HuntResultOverlayView({ user, blastThrough: quick }).render();
   document.body.append(overlay.element);
   Dispatcher.off("ui.openHunt").on("ui.openHunt", request => {
@@ -239,6 +243,25 @@ test.each([
   expect([overlay.isClosed, boxes[0]?.title]).toEqual([!isHunted, box]);
   expect(succeed).toHaveBeenCalledTimes(isHunted ? 1 : 0);
 });
+
+test.each([
+  ["happened", {}, "Your latest hunt", "You caught a Grey"],
+  ["never happened", { last_activeturn_timestamp: undefined }, "Hmm.", "Nobody has heard"],
+  ["nobody knows of", undefined, "Hmm.", "Nobody knows"],
+])(
+  "whoever doesn't wait for a lost answer can go, and reads later of a hunt that %s",
+  async (_, record, title, words) => {
+    sound({ was: "active catchsuccess", isLost: true, search: 3000, record });
+    if (!record) answer("get/user/me", loseAnswer);
+    await pass(200);
+    expect(find(".showCloseButton")).not.toBeNull();
+    find(".closeHuntOverlayButton")?.click();
+    expect([overlay.isClosed, boxes]).toEqual([true, []]);
+    await pass(20_000);
+    expect(boxes.map(box => box.title)).toEqual([title]);
+    expect(boxText() || textOf(boxes[0]?.view?.render().element)).toContain(words);
+  },
+);
 
 test.each([50, 3000, 5000, 6850])("closed after %i ms it stays closed", async moment => {
   sound({ was: "active catchsuccess", reply: 100 });

@@ -11,7 +11,7 @@ export const newLogin: { enter?: (() => Promise<boolean | undefined>) | undefine
 
 let isRefused = false;
 /** An expired login is told at once, unless there is a new one: nothing more can be fetched with it, and nothing done. */
-const IF_LOGGED_IN: PostOptions<SentUser> = {
+export const IF_LOGGED_IN: PostOptions<SentUser> = {
   ...IN_BACKGROUND,
   error: record => {
     isRefused = RESTClient.isSessionError(record);

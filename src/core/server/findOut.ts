@@ -32,17 +32,17 @@ function getPatience(request?: ServerRequest): number {
 
 /**
  * Checks again and again until the thing was done, or can't be done any more. `isHopeless`: whether to stop
- * when a check after so many milliseconds tells nothing.
+ * when a check after so many milliseconds tells nothing. Each `check` hears how many are left by default.
  */
 export async function checkUntilDone(
-  check: Check,
+  check: (rest: number) => ReturnType<Check>,
   request?: ServerRequest,
-  isHopeless = (time: number) => !hasConnection() || time >= CUT_OFF,
+  isHopeless = (time: number) => !hasConnection() || time + PAUSE > CUT_OFF,
 ): Promise<boolean | undefined> {
   const start = performance.now();
   const patience = getPatience(request);
   for (let pause = PAUSE; ; pause = Math.min(pause * 1.5, LONGEST_PAUSE)) {
-    const isDone = await check();
+    const isDone = await check(Math.max(start + CUT_OFF - performance.now(), PAUSE));
     const time = performance.now() - start;
     if (isDone || time >= GIVE_UP) return isDone;
     if (isDone === undefined ? isHopeless(time) : time >= patience) return isDone;
