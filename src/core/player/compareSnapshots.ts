@@ -72,7 +72,9 @@ export function hasChanged(before: Snapshot, bag?: BagChange): boolean | undefin
       change !== 0 || (isHunted && (more < 0 || armed.includes(id)));
     // A friend can have sent what was used: then only the place or the event has changed.
     const isReplaced = Object.keys(changes).length === 0 && hasChanged(before);
-    return isReplaced || wanted.some(isUnclear) ? undefined : false;
+    // The server can have opened at once what was bought.
+    const isOpened = isSpent && !isHunted && wanted.some(({ more }) => more > 0);
+    return isReplaced || isOpened || wanted.some(isUnclear) ? undefined : false;
   }
   if (isHunted) return undefined;
   const differs = (name: keyof UserAttributes) =>

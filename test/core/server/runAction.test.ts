@@ -173,8 +173,12 @@ describe("after a lost answer", () => {
       { doneAt: 0, action: { bag: { [GOLD]: -200 } }, end: DONE },
     ],
     [
+      "after a purchase, whose thing was opened at once",
+      { doneAt: 0, action: { bag: { 99: 1 } }, end: UNKNOWN },
+    ],
+    [
       "before a purchase, while something else came into the bag",
-      { doneAt: 0, action: { bag: { 99: 1 } }, end: NOT_DONE },
+      { hasGift: true, action: { bag: { 99: 1 } }, end: NOT_DONE },
     ],
     ["before it, with a friend's gift", { hasGift: true, end: UNKNOWN }],
     ["after it, with a friend's gift that came first", { doneAt: 5, hasGift: true, end: DONE }],
