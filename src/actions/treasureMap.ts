@@ -3,6 +3,7 @@ import { askHere, type Question } from "#core/screen/currentScreen";
 import { goTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
 import type { Check } from "#core/server/findOut";
+import { isLost } from "#core/server/isLost";
 import { lookUp } from "#core/server/lookUp";
 import { type Action, runAction } from "#core/server/runAction";
 import {
@@ -148,6 +149,8 @@ export function cancelRequest(
         const map = await fetchMap(treasure_map_id, {
           message: answers.message,
           is_recoverable: true,
+          // A map that is gone has no requests.
+          error: (record, request) => (isLost(record, request) ? false : refused(reason)),
         });
         if (map && findSeat(map, getPlayer().get("sn_user_id")))
           goTo(`treasuremap/id/${treasure_map_id}`, { opened: showAccepted });

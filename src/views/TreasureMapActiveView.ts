@@ -6,6 +6,7 @@ import { openedMap } from "#core/player/openedMap";
 import { askHere } from "#core/screen/currentScreen";
 import { goTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
+import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import { globals } from "#globals";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { mapsOf } from "#models/TreasureMapSummary";
@@ -74,9 +75,15 @@ export class TreasureMapActiveView extends View {
     });
   }
 
-  /** Fetches the map again. A late answer changes nothing on another map. */
+  /**
+   * Fetches the map again. A late answer changes nothing on another map. Without a `message` the player hasn't asked
+   * for it, and reads nothing of a failure: the map may have ended elsewhere.
+   */
   private async reload(message?: string): Promise<TreasureMapRecord | undefined> {
-    const map = await fetchMap(this.map.id, { message });
+    const map = await fetchMap(
+      this.map.id,
+      message ? { message, is_recoverable: true } : IN_BACKGROUND,
+    );
     this.isUpdating = false;
     if (this.isClosed) return undefined;
     // The record stays the same: an open popup may be about to change it.

@@ -2,6 +2,7 @@ import { fetchMap } from "#actions/treasureMap";
 import { upgradeMap } from "#actions/upgradeMap";
 import { getPlayer } from "#core/player/getPlayer";
 import { openedMap } from "#core/player/openedMap";
+import { IN_BACKGROUND } from "#core/server/fetchPlayer";
 import type { TreasureMapRecord } from "#models/TreasureMapRecord";
 import { chestContents } from "#templates/views/TreasureMapChestRewardView";
 import { View } from "#ui/View";
@@ -25,7 +26,7 @@ export class TreasureMapChestRewardView extends View {
   }
 
   private async reload(): Promise<void> {
-    const map = await fetchMap(this.model.id);
+    const map = await fetchMap(this.model.id, IN_BACKGROUND);
     if (!map || this.isClosed) return;
     this.model = map;
     openedMap.keep(map);

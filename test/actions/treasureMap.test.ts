@@ -4,7 +4,7 @@ import { actOnMap, cancelRequest } from "#actions/treasureMap";
 import { Dispatcher } from "#core/Dispatcher";
 import { Session } from "#core/Session";
 import { UserModel } from "#models/UserModel";
-import { boxes } from "../screen";
+import { boxes, settled } from "../screen";
 import { answer } from "../server";
 
 test.each([
@@ -40,10 +40,13 @@ test.each([
 test.each([
   ["was accepted meanwhile leads to the map", [{ snuid: "wx_me" }], "treasuremap/id/7", []],
   ["is no more is told where it stands", [{ open_slot: true }], undefined, [["No such request."]]],
+  ["went with its map is told there, too", undefined, undefined, [["No such request."]]],
 ])("a cancelled request that %s", async (_, hunters, address, told) => {
   const error = { code: 400, message: "No such request." };
   answer("action/quest/special_treasure_map", { error }, { status: 400 });
-  answer("get/treasuremap/7", { id: 7, hunters });
+  answer("get/treasuremap/7", hunters ? { id: 7, hunters } : { error }, {
+    status: hunters ? 200 : 400,
+  });
   answer("get/user/me", { sn_user_id: "wx_me" });
   Session.setUser(new UserModel({ sn_user_id: "wx_me" }));
   const goTo = vi.fn();
@@ -51,5 +54,6 @@ test.each([
   Dispatcher.on("route.navigate", goTo);
   cancelRequest(7, { message: "Loading...", success: () => {}, refused });
   await vi.waitFor(() => expect(goTo.mock.calls.length + refused.mock.calls.length).toBe(1));
-  expect([goTo.mock.calls[0]?.[0], refused.mock.calls]).toEqual([address, told]);
+  await settled();
+  expect([goTo.mock.calls[0]?.[0], refused.mock.calls, boxes]).toEqual([address, told, []]);
 });

@@ -5,6 +5,7 @@ import { RESTClient } from "#core/RESTClient";
 import { Session } from "#core/Session";
 import { readTreasureMap } from "#models/TreasureMapRecord";
 import { TreasureMapActiveView } from "#views/TreasureMapActiveView";
+import { TreasureMapChestRewardView } from "#views/TreasureMapChestRewardView";
 import { boxes, boxText, settled, textOf } from "../screen";
 import { answer, requests } from "../server";
 import { givePracticeCatalogue, playerAt } from "./area_progress/playerAt";
@@ -241,6 +242,27 @@ test("an invitation that is refused because it was accepted before leads onto th
   await settled();
   expect(boxText()).toBe("You have already accepted this invite.");
   expect([has(".invitation"), has(".leaveButton")]).toEqual([false, true]);
+});
+
+test.each([
+  ["page", ".claimButton"],
+  ["chest", ".dustButton"],
+])("the %s of a map that has ended elsewhere tells the reason, and stays", async (_, button) => {
+  const { page } = open({ is_complete: true }, { rare_map_dust_stat_item: 1 });
+  const chest = new TreasureMapChestRewardView({ model: readTreasureMap(MAP) }).render().element;
+  const error = { code: 300, message: "" };
+  answer(QUEST, { error: { code: 400, message: "" } }, { status: 400 });
+  answer("get/treasuremap/7", { error }, { status: 400 });
+  answer("get/user/me", { sn_user_id: ME });
+  const failed = vi.fn();
+  for (const event of ["api.error", "api.failure"] as const) RESTClient.on(event, failed);
+  for (const place of [page, chest]) place.querySelector<HTMLElement>(button)?.click();
+  press("Upgrade");
+  await settled();
+  await settled();
+  expect(requests.map(({ path }) => path)).toContain("get/treasuremap/7");
+  expect([boxes.at(-1)?.title, failed.mock.calls]).toEqual(["Oops!", []]);
+  RESTClient.off();
 });
 
 test("a chest whose claim was done, but not answered, is there all the same", async () => {
