@@ -26,7 +26,8 @@ function showContents(item: ItemModel, quantity: number, opened: OpenedItem): vo
     showBox("Opened!", "Start hunting mice to find treasure!", {
       buttonText: "View",
       buttonClassName: "medium green fluid",
-      buttonHref: `#/treasuremap/id/${treasure_map_id}`,
+      // The id is lost with the answer.
+      buttonHref: treasure_map_id ? `#/treasuremap/id/${treasure_map_id}` : "#/treasuremap",
       showCloseButton: true,
       // The box comes after what was found.
       replace: rewards.length === 0,

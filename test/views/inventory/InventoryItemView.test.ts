@@ -123,6 +123,18 @@ test.each<[string, number, object, string[]]>([
   await vi.waitFor(() => expect(said()).toEqual(expected));
 });
 
+test.each([
+  ["the map that it has begun", { treasure_map_id: 12 }, "#/treasuremap/id/12"],
+  ["the player's maps, if its answer is lost", "<h1>Oops</h1>", "#/treasuremap"],
+])("a scroll case leads to %s", async (_, reply, href) => {
+  answer("action/useconvertible/6/1", reply);
+  answer("get/user/me", { inventory: [{ item_id: 6, quantity: 8 }] });
+  Dispatcher.on("session.updateUser", take);
+  openConvertible(item("scroll"), 1);
+  await vi.waitFor(() => expect(boxes.at(-1)?.buttonHref).toBe(href));
+  Dispatcher.off("session.updateUser", take);
+});
+
 test("contents whose answer was lost are found in the bag", async () => {
   answer("action/useconvertible/5/2", loseAnswer);
   const inventory = [
