@@ -6,7 +6,7 @@ import { showBox, showReason } from "#core/screen/showBox";
 import { showLoader } from "#core/screen/showLoader";
 import type { Fields } from "#core/server/form";
 import { type Action, runAction } from "#core/server/runAction";
-import { readJSON } from "#core/storedJSON";
+import { readJSON, storeJSON } from "#core/storedJSON";
 import { globals } from "#globals";
 import { type FavouriteTrapSetup, readTrapFavourites } from "#models/TrapFavourites";
 import type { TrapModel, TrapSlot } from "#models/TrapModel";
@@ -68,25 +68,36 @@ export const FavouriteTrapSetups = {
   deleteTrap: (slot: number, options?: Options): Promise<boolean> =>
     change({ action: "delete", slot }, options),
 
-  /** Older versions kept the setups on the device. Sends them to the server, then deletes them here. */
+  /**
+   * Older versions kept the setups on the device. Sends them to the server. Each leaves the device when the server has
+   * taken or refused it: sent again, it would undo what the player has changed since.
+   */
   removeLocalStorage(): void {
     const key = playerKey("FavouriteTrapSetupUtil::data");
-    const { setups } = readJSON<{ setups?: (Partial<FavouriteTrapSetup> | null)[] }>(key, {});
-    const filled = [...(setups ?? []).entries()].filter(
+    const old = readJSON<{ setups?: (Partial<FavouriteTrapSetup> | null)[] }>(key, {});
+    const setups = old.setups ?? [];
+    const filled = [...setups.entries()].filter(
       ([, setup]) => setup && Object.keys(setup).length > 0,
     );
     let remaining = filled.length;
+    const leaveDevice = (slot: number) => {
+      setups[slot] = null;
+      remaining -= 1;
+      if (remaining === 0) Client.localStorage.removeItem(key);
+      else storeJSON(key, { setups });
+    };
     for (const [slot, setup] of filled) {
       const { weapon_id, base_id, trinket_id, skin_id, bait_id, name } = setup ?? {};
       const ids = { weapon_id, base_id, trinket_id, skin_id, bait_id };
       RESTClient.post(PATH, {
         data: { action: "set", slot, ...ids, name, is_current_favourite: false },
-        success: () => {
-          remaining -= 1;
-          if (remaining === 0) Client.localStorage.removeItem(key);
+        success: () => leaveDevice(slot),
+        // Any other failure says nothing about the setup, which is sent again at the next start.
+        error: ({ code }) => {
+          const { ERROR_CODE_INVALID_IDENTIFIER, ERROR_CODE_ACTION_FAILURE } = RESTClient;
+          if (code >= ERROR_CODE_INVALID_IDENTIFIER && code <= ERROR_CODE_ACTION_FAILURE)
+            leaveDevice(slot);
         },
-        // A failed request is repeated at the next start.
-        error: () => {},
       });
     }
   },

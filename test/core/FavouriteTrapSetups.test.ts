@@ -7,7 +7,7 @@ import { TrapModel } from "#models/TrapModel";
 import { UserModel } from "#models/UserModel";
 import { giveCatalogue } from "../catalogue";
 import { boxes, settled } from "../screen";
-import { answer, requests } from "../server";
+import { answer, loseAnswer, requests } from "../server";
 
 const KEY = "a:FavouriteTrapSetupUtil::data";
 const OLD = {
@@ -26,21 +26,27 @@ beforeEach(() => {
 });
 afterEach(() => Session.clearUser());
 
-test("old setups leave the device only when the server has them all", async () => {
-  Client.localStorage.setItem(KEY, JSON.stringify(OLD));
-  answer("action/trapfavourite", ({ fields }) => {
-    if (fields.slot === "2") throw new Error("no connection");
-    return {};
-  });
-  expect(await upload()).toBe(false);
-  answer("action/trapfavourite", {});
-  requests.length = 0;
-  expect(await upload()).toBe(true);
-  expect(requests.map(({ fields }) => [fields.slot, fields.name, fields.trinket_id])).toEqual([
-    ["0", "A", ""],
-    ["2", "C", ""],
-  ]);
-});
+test.each([
+  ["taken", {}, 200],
+  ["refused", { error: { code: 400, message: "No such weapon." } }, 400],
+])(
+  "an old setup leaves the device when the server has %s it, and not before",
+  async (_, reply, status) => {
+    Client.localStorage.setItem(KEY, JSON.stringify(OLD));
+    answer("action/trapfavourite", loseAnswer);
+    expect(await upload()).toBe(false);
+    answer("action/trapfavourite", ({ fields }) => (fields.slot === "2" ? loseAnswer() : reply), {
+      status,
+    });
+    expect(await upload()).toBe(false);
+    requests.length = 0;
+    answer("action/trapfavourite", reply, { status });
+    expect(await upload()).toBe(true);
+    expect(requests.map(({ fields }) => [fields.slot, fields.name, fields.trinket_id])).toEqual([
+      ["2", "C", ""],
+    ]);
+  },
+);
 
 test("a record that can't be read stays and sends nothing", async () => {
   Client.localStorage.setItem(KEY, "{");
