@@ -68,8 +68,9 @@ export const Session = {
   updateUser(record: SentUser): boolean {
     const { user } = playing;
     if (!user || !Session.hasUser()) return false;
-    // A late reply can be about the player who was here before.
-    if (String(record.sn_user_id) !== String(user.get("sn_user_id"))) return false;
+    // A late reply can be about the player who was here before. The `sn_user_id` changes when an account is connected.
+    const isSame = (id: "user_id" | "sn_user_id") => String(record[id]) === String(user.get(id));
+    if (!isSame("sn_user_id") && !(record.user_id && isSame("user_id"))) return false;
     user.set(user.parse(record));
     return true;
   },

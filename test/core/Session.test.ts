@@ -112,6 +112,17 @@ describe("the login token", () => {
   });
 });
 
+test.each([
+  ["after their account was connected elsewhere", { user_id: "7", sn_user_id: "fb_1" }, true],
+  ["in part", { sn_user_id: "wx_1" }, true],
+  ["unless it is another player's", { user_id: 8, sn_user_id: "wx_2" }, false],
+  ["unless it is somebody's without a number", { sn_user_id: "wx_2" }, false],
+])("the player's record is taken in %s", async (_, ids, isTaken) => {
+  await logIn();
+  expect(Session.updateUser({ ...ids, gold: 99 })).toBe(isTaken);
+  expect(Session.getUser()?.get("gold") === 99).toBe(isTaken);
+});
+
 test("the support desk is told the player's data until the logout", async () => {
   await logIn();
   HelpShiftManager.showConversation();
