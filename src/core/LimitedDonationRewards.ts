@@ -2,6 +2,7 @@ import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { playerKey } from "#core/player/playerKey";
 import { RESTClient } from "#core/RESTClient";
+import { markScreen } from "#core/screen/currentScreen";
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
@@ -39,6 +40,7 @@ class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
 
   /** Asks the server whether the player may still buy the offer, and only then the phone's store. */
   purchaseLimitedDonationReward(externalSku: string): void {
+    const isStillHere = markScreen();
     runAction(getPath(), {
       read: readLimitedOffers,
       message: "Verifying...",
@@ -46,6 +48,8 @@ class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
       is_recoverable: true,
       success: offers => {
         this.take(offers);
+        // The store's sheet would lie over another screen.
+        if (!isStillHere()) return;
         if (this.canPurchase(externalSku))
           globals.purchaseManager.purchase({
             externalSku,

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { LimitedDonationRewards } from "#core/LimitedDonationRewards";
 import type { PurchaseManager, PurchaseOptions } from "#core/PurchaseManager";
 import { RESTClient } from "#core/RESTClient";
+import { enterScreen } from "#core/screen/currentScreen";
 import { globals } from "#globals";
 import { giveCatalogue } from "../catalogue";
 import { boxes, settled } from "../screen";
@@ -42,6 +43,14 @@ test.each(["sku.once", "once_ios"])(
     expect(updated).toHaveBeenCalledTimes(1);
   },
 );
+
+test("whoever goes back meanwhile isn't asked to pay", async () => {
+  answer(PATH, offer("sku.twice", true));
+  LimitedDonationRewards.purchaseLimitedDonationReward("sku.twice");
+  enterScreen({});
+  await settled();
+  expect(purchase).not.toHaveBeenCalled();
+});
 
 test("no answer, no order", async () => {
   const failed = vi.fn();
