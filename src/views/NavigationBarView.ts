@@ -57,6 +57,7 @@ export class NavigationBarView extends View {
     // The help lies over the present screen. Only whoever comes by its address has to be somewhere first.
     ".extendedNavigation .help": (_: HTMLElement, event: Event) => {
       event.preventDefault();
+      event.stopPropagation();
       HelpShiftManager.showFAQs();
     },
   };

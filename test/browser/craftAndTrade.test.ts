@@ -82,3 +82,14 @@ test("the last price stands still when the line above it comes late", async ({ p
   await phone.see(".priceChart canvas");
   expect(await top()).toBe(before);
 });
+
+test("the help opens over the screen, and what was typed there stays", async ({ phone }) => {
+  await phone.open("#/marketplace/buy/cheddar_cheese");
+  await phone.type("[name=quantity]", "7");
+  await phone.tap(".more");
+  await phone.tap(".extendedNavigation .help");
+  await phone.see("The support desk opens in the phone app.");
+  await phone.tap("OK");
+  expect(await phone.find("[name=quantity]").inputValue()).toBe("7");
+  expect(phone.page.url()).toContain("#/marketplace/buy/cheddar_cheese");
+});

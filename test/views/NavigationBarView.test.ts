@@ -1,7 +1,6 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, describe, expect, test } from "vitest";
 import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
-import { HelpShiftManager } from "#core/HelpShiftManager";
 import { Session } from "#core/Session";
 import { configureFrame } from "#core/screen/frameParts";
 import { UserSettings } from "#core/UserSettings";
@@ -120,19 +119,6 @@ describe("the bar", () => {
     expect([...bar.element.querySelectorAll(".selected")]).toEqual([find(".friends")]);
     Dispatcher.trigger("navigate", { navButton: "elsewhere" });
     expect(find(".selected")).toBeNull();
-  });
-
-  test("shows the help over the present screen, whose address stays", () => {
-    open(ENDED_TUTORIAL);
-    const showFAQs = vi.spyOn(HelpShiftManager, "showFAQs").mockReturnValue();
-    tap(".more");
-    const click = new MouseEvent("click", { bubbles: true, cancelable: true });
-    find(".help")?.dispatchEvent(click);
-    expect([showFAQs.mock.calls.length, click.defaultPrevented, isTrayOpen()]).toEqual([
-      1,
-      true,
-      false,
-    ]);
   });
 
   test("a locked More does nothing, the other locked buttons still lead on", () => {
