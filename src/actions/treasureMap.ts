@@ -169,10 +169,12 @@ export const explainMapRestriction = (title: string) =>
     "You are currently restricted from taking part in Treasure Maps and Scavenger Hunts with other hunters.",
   );
 
+export type MapQuestion = Omit<Question<TreasureMapRecord>, "read">;
+
 /** Fetches a map for the open screen. A failure isn't told elsewhere. */
 export function fetchMap(
   id: number | string,
-  options: Omit<Question<TreasureMapRecord>, "read"> = {},
+  options: MapQuestion = {},
 ): Promise<TreasureMapRecord | undefined> {
   return askHere(pathOf(id), { read: readTreasureMap, ...options });
 }

@@ -1,4 +1,4 @@
-import { actOnMap } from "#actions/treasureMap";
+import { actOnMap, type MapQuestion } from "#actions/treasureMap";
 import { getPlayer } from "#core/player/getPlayer";
 import { goTo } from "#core/screen/goTo";
 import { showBox } from "#core/screen/showBox";
@@ -7,11 +7,14 @@ import { ask } from "#ui/ask";
 
 const DUST = "rare_map_dust_stat_item";
 
-/** Puts dust on a map or, without any, leads to where it is sold. */
+/**
+ * Puts dust on a map or, without any, leads to where it is sold. `reload` shows the map anew: without options a failure
+ * isn't told.
+ */
 export function upgradeMap(
   { id, name, is_rare }: TreasureMapRecord,
   refusal: string,
-  reload: () => void,
+  reload: (options?: MapQuestion) => void,
 ): void {
   if (!getPlayer().getInventory().hasItemByType(DUST)) {
     goTo("shops/premium/search/Rare%20Map%20Dust");
@@ -28,10 +31,10 @@ export function upgradeMap(
         refusal,
         refusalText: "Try again later",
         success: () => {
-          reload();
+          reload({});
           showBox("Upgraded!", undefined);
         },
-        reload,
+        reload: () => reload(),
       },
     ),
   );

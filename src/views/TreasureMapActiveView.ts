@@ -1,4 +1,4 @@
-import { actOnMap, fetchMap } from "#actions/treasureMap";
+import { actOnMap, fetchMap, type MapQuestion } from "#actions/treasureMap";
 import { upgradeMap } from "#actions/upgradeMap";
 import { Dispatcher } from "#core/Dispatcher";
 import { getPlayer } from "#core/player/getPlayer";
@@ -37,7 +37,7 @@ export class TreasureMapActiveView extends View {
     ".switchButton": this.chooseMap,
     ".settingsButton": this.changeSettings,
     ".claimButton": () => claimMap(this.map, this.ending),
-    ".upgradeButton": () => upgradeMap(this.map, "Oops", () => this.reload()),
+    ".upgradeButton": () => upgradeMap(this.map, "Oops", options => this.reload(options)),
     ".hunter": this.onHunterClicked,
     ".openSeat": () => goTo("search/hunterinvite"),
     ".corkboardButton": this.openCorkboard,
@@ -60,7 +60,7 @@ export class TreasureMapActiveView extends View {
     this.listenTo(Dispatcher, "ui.hornResultOverlayClosed", () => {
       this.isUpdating = true;
       this.render();
-      this.reload();
+      this.reload({});
     });
   }
 
@@ -76,14 +76,13 @@ export class TreasureMapActiveView extends View {
   }
 
   /**
-   * Fetches the map again. A late answer changes nothing on another map. Without a `message` the player hasn't asked
-   * for it, and reads nothing of a failure: the map may have ended elsewhere.
+   * Fetches the map again. A late answer changes nothing on another map. Without options a failure isn't told: after a
+   * refusal the player has read enough, and the map may have ended elsewhere.
    */
-  private async reload(message?: string): Promise<TreasureMapRecord | undefined> {
-    const map = await fetchMap(
-      this.map.id,
-      message ? { message, is_recoverable: true } : IN_BACKGROUND,
-    );
+  private async reload(
+    options: MapQuestion = IN_BACKGROUND,
+  ): Promise<TreasureMapRecord | undefined> {
+    const map = await fetchMap(this.map.id, { is_recoverable: true, ...options });
     this.isUpdating = false;
     if (this.isClosed) return undefined;
     // The record stays the same: an open popup may be about to change it.
@@ -94,7 +93,7 @@ export class TreasureMapActiveView extends View {
 
   private readonly ending = {
     isOpen: () => !this.isClosed,
-    reload: (message?: string) => this.reload(message),
+    reload: (message?: string) => this.reload(message ? { message } : undefined),
   };
 
   private accept(): void {
@@ -107,7 +106,7 @@ export class TreasureMapActiveView extends View {
           message: "Loading...",
           refusal: "Oops!",
           silent: "You have already accepted this invite.",
-          success: () => this.reload(),
+          success: () => this.reload({}),
           reload: () => this.reload(),
         },
       ),

@@ -1,4 +1,4 @@
-import { fetchMap } from "#actions/treasureMap";
+import { fetchMap, type MapQuestion } from "#actions/treasureMap";
 import { upgradeMap } from "#actions/upgradeMap";
 import { getPlayer } from "#core/player/getPlayer";
 import { openedMap } from "#core/player/openedMap";
@@ -10,7 +10,7 @@ import { View } from "#ui/View";
 /** The rewards that a map's chest may hold, and those that dust would add. */
 export class TreasureMapChestRewardView extends View {
   protected override taps = {
-    ".dustButton": () => upgradeMap(this.model, "Oops!", () => this.reload()),
+    ".dustButton": () => upgradeMap(this.model, "Oops!", options => this.reload(options)),
   };
   private model: TreasureMapRecord;
   private readonly user = getPlayer();
@@ -25,8 +25,8 @@ export class TreasureMapChestRewardView extends View {
     return chestContents(this.model, this.user);
   }
 
-  private async reload(): Promise<void> {
-    const map = await fetchMap(this.model.id, IN_BACKGROUND);
+  private async reload(options: MapQuestion = IN_BACKGROUND): Promise<void> {
+    const map = await fetchMap(this.model.id, options);
     if (!map || this.isClosed) return;
     this.model = map;
     openedMap.keep(map);

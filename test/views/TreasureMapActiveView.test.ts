@@ -7,7 +7,7 @@ import { readTreasureMap } from "#models/TreasureMapRecord";
 import { TreasureMapActiveView } from "#views/TreasureMapActiveView";
 import { TreasureMapChestRewardView } from "#views/TreasureMapChestRewardView";
 import { boxes, boxText, settled, textOf } from "../screen";
-import { answer, requests } from "../server";
+import { answer, loseAnswer, requests } from "../server";
 import { givePracticeCatalogue, playerAt } from "./area_progress/playerAt";
 
 const ME = "wx_me";
@@ -263,6 +263,16 @@ test.each([
   expect(requests.map(({ path }) => path)).toContain("get/treasuremap/7");
   expect([boxes.at(-1)?.title, failed.mock.calls]).toEqual(["Oops!", []]);
   RESTClient.off();
+});
+
+test("whoever has accepted an invitation reads why the map doesn't come", async () => {
+  const { tap } = open({ ...stranger, pending_hunters: [ME] });
+  answer(QUEST, {});
+  answer("get/treasuremap/7", loseAnswer);
+  const told = new Promise<void>(resolve => RESTClient.once("api.timeout", resolve));
+  tap(".acceptButton");
+  press("Accept");
+  await told;
 });
 
 test("a chest whose claim was done, but not answered, is there all the same", async () => {
