@@ -72,8 +72,12 @@ export function hasChanged(before: Snapshot, bag?: BagChange): boolean | undefin
       change !== 0 || (isHunted && (more < 0 || armed.includes(id)));
     // A friend can have sent what was used: then only the place or the event has changed.
     const isReplaced = Object.keys(changes).length === 0 && hasChanged(before);
-    // The server can have opened at once what was bought.
-    const isOpened = isSpent && !isHunted && wanted.some(({ more }) => more > 0);
+    // The server can have opened at once what was bought. A hunt doesn't explain what is gone besides the trap's.
+    const isOpened =
+      wanted.some(({ more }) => more > 0) &&
+      Object.entries(changes).some(
+        ([id, change]) => change < 0 && !(isHunted && armed.includes(Number(id))),
+      );
     return isReplaced || isOpened || wanted.some(isUnclear) ? undefined : false;
   }
   if (isHunted) return undefined;

@@ -177,6 +177,10 @@ describe("after a lost answer", () => {
       { doneAt: 0, action: { bag: { 99: 1 } }, end: UNKNOWN },
     ],
     [
+      "after such a purchase, with a friend's hunt",
+      { doneAt: 0, hasHunt: true, action: { bag: { 99: 1 } }, end: UNKNOWN },
+    ],
+    [
       "before a purchase, while something else came into the bag",
       { hasGift: true, action: { bag: { 99: 1 } }, end: NOT_DONE },
     ],
