@@ -2,7 +2,7 @@ import { Client } from "#core/Client";
 import { Dispatcher } from "#core/Dispatcher";
 import { playerKey } from "#core/player/playerKey";
 import { RESTClient } from "#core/RESTClient";
-import { markScreen } from "#core/screen/currentScreen";
+import { ifStillHere } from "#core/screen/currentScreen";
 import { showBox } from "#core/screen/showBox";
 import { runAction } from "#core/server/runAction";
 import { globals } from "#globals";
@@ -20,6 +20,7 @@ const getPath = (): string => `get/limiteddonationrewards/${globals.purchaseMana
 /** Store products that each player can buy only a few times. */
 class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
   limitedDonationRewardSkus: LimitedOffers = {};
+  private order = () => {};
 
   /** Each session begins with a fresh list of offers. */
   initialize(): void {
@@ -40,7 +41,15 @@ class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
 
   /** Asks the server whether the player may still buy the offer, and only then the phone's store. */
   purchaseLimitedDonationReward(externalSku: string): void {
-    const isStillHere = markScreen();
+    // The latest tap counts, also while an earlier one is being verified.
+    this.order = ifStillHere(() => {
+      if (this.canPurchase(externalSku))
+        globals.purchaseManager.purchase({
+          externalSku,
+          additionalSuccessCallBack: () => this.fetchLimitedDonationRewards(),
+        });
+      else showBox("Purchase error", "You are not eligible to buy this offer");
+    });
     runAction(getPath(), {
       read: readLimitedOffers,
       message: "Verifying...",
@@ -48,14 +57,7 @@ class LimitedDonationRewardsClass extends Events<LimitedDonationRewardsEvents> {
       is_recoverable: true,
       success: offers => {
         this.take(offers);
-        // The store's sheet would lie over another screen.
-        if (!isStillHere()) return;
-        if (this.canPurchase(externalSku))
-          globals.purchaseManager.purchase({
-            externalSku,
-            additionalSuccessCallBack: () => this.fetchLimitedDonationRewards(),
-          });
-        else showBox("Purchase error", "You are not eligible to buy this offer");
+        this.order();
       },
     });
   }

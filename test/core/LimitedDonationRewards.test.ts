@@ -50,6 +50,13 @@ test("whoever goes back meanwhile isn't asked to pay", async () => {
   enterScreen({});
   await settled();
   expect(purchase).not.toHaveBeenCalled();
+
+  // Unless they are back by then, and have tapped again.
+  LimitedDonationRewards.purchaseLimitedDonationReward("sku.twice");
+  enterScreen({});
+  LimitedDonationRewards.purchaseLimitedDonationReward("sku.twice");
+  await settled();
+  expect(purchase).toHaveBeenCalledTimes(1);
 });
 
 test("no answer, no order", async () => {
