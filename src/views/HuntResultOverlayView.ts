@@ -143,13 +143,13 @@ export class HuntResultOverlayView extends View {
 
   private onReply(reply: HornReply, lastPassiveTurnTimestamp: number): void {
     if (this.isClosed) {
-      // The places have redrawn when the overlay closed. Now they get what the hunt has brought.
-      Dispatcher.trigger("ui.hornResultOverlayClosed");
       if (this.isLost)
-        showPopup(new HuntResultView({ model: reply.hunter }), {
+        showPopup(new HuntResultView({ model: reply.hunter, showLink: false }), {
           title: "Your latest hunt",
           replace: false,
         });
+      // The places have redrawn when the overlay closed. Now they get what the hunt has brought.
+      Dispatcher.trigger("ui.hornResultOverlayClosed");
       return;
     }
     const { isHunted, hunter: user, numPassiveEntries } = reply;
@@ -167,8 +167,11 @@ export class HuntResultOverlayView extends View {
     }
     const activity = getLastActivity(user.getTrap());
     const outcome = refusal.outcome ?? getOutcome(activity);
-    if (outcome)
+    if (outcome) {
       this.hunt = { user, activity, outcome, numPassiveEntries, lastPassiveTurnTimestamp };
+      // Now there is something to wait for.
+      this.leave("showCloseButton");
+    }
     this.isAnswered = true;
     this.notice = refusal.notice;
     this.goOn();

@@ -238,7 +238,10 @@ test.each([
     isLost: true,
     record: isHunted ? {} : { last_activeturn_timestamp: undefined },
   });
-  await pass(8000);
+  await pass(1000);
+  // Nobody closes the scene any more when its result is known.
+  expect(find(".showCloseButton") === null).toBe(isHunted);
+  await pass(7000);
   expect(read(".mouseName")).toBe(mouse);
   expect([overlay.isClosed, boxes[0]?.title]).toEqual([!isHunted, box]);
   expect(succeed).toHaveBeenCalledTimes(isHunted ? 1 : 0);
