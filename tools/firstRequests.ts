@@ -26,7 +26,12 @@ export function firstRequests(): Plugin {
         const hash = createHash("sha256").update(script).digest("base64");
         return (
           html
-            .replace(tag, `<link rel="preload" as="script" crossorigin href="${game}">`)
+            .replace(
+              tag,
+              // Compiles the game's script while it comes. iOS 16 knows only the second link, which merely fetches it.
+              `<link rel="modulepreload" crossorigin href="${game}">
+    <link rel="preload" as="script" crossorigin href="${game}">`,
+            )
             // The script stands before the styles, for which it would wait.
             .replace(
               /script-src 'self'(.*)/,
