@@ -260,7 +260,11 @@ test.each([
     expect(find(".showCloseButton")).not.toBeNull();
     find(".closeHuntOverlayButton")?.click();
     expect([overlay.isClosed, boxes]).toEqual([true, []]);
+    // What follows a hunt, such as a lesson, waits for its result.
+    const boxesBefore = vi.fn();
+    Dispatcher.on("ui.hornResultOverlayClosed", () => boxesBefore(boxes.length));
     await pass(20_000);
+    expect(boxesBefore.mock.calls).toEqual(title === "Hmm." ? [] : [[1]]);
     expect(boxes.map(box => box.title)).toEqual([title]);
     expect(boxText() || textOf(boxes[0]?.view?.render().element)).toContain(words);
   },
