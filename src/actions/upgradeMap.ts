@@ -34,7 +34,7 @@ export function upgradeMap(
           reload({});
           showBox("Upgraded!", undefined);
         },
-        reload: () => reload(),
+        reload,
       },
     ),
   );

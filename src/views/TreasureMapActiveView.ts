@@ -82,7 +82,7 @@ export class TreasureMapActiveView extends View {
   private async reload(
     options: MapQuestion = IN_BACKGROUND,
   ): Promise<TreasureMapRecord | undefined> {
-    const map = await fetchMap(this.map.id, { is_recoverable: true, ...options });
+    const map = await fetchMap(this.map.id, options);
     this.isUpdating = false;
     if (this.isClosed) return undefined;
     // The record stays the same: an open popup may be about to change it.
@@ -93,7 +93,8 @@ export class TreasureMapActiveView extends View {
 
   private readonly ending = {
     isOpen: () => !this.isClosed,
-    reload: (message?: string) => this.reload(message ? { message } : undefined),
+    reload: (message?: string) =>
+      this.reload(message ? { message, is_recoverable: true } : undefined),
   };
 
   private accept(): void {
